@@ -58,16 +58,9 @@ void AppLocaleController::apply(const QString &code)
     Q_EMIT changed();
 }
 
-QLocale numberLocale()
-{
-    shared<AppLocaleController>(); // sets it
-    return QLocale();
-}
-
 QLocale localeOf(const QString &language)
 {
-    // Spain leaves four digits ungrouped, which Latin America doesn't.
-    return language == "en" ? QLocale(QLocale::English, QLocale::UnitedKingdom) : QLocale(language == "es" ? "es_AR" : language);
+    return language == "en" ? QLocale(QLocale::English, QLocale::UnitedKingdom) : QLocale(language);
 }
 
 QString currentLanguageEsOrEn()

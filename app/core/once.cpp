@@ -14,12 +14,6 @@ public:
     QSet<QStringList> acts;
 };
 
-bool isRefusal(const std::exception &error)
-{
-    const auto *known = dynamic_cast<const BackendError *>(&error);
-    return known ? !known->isOutage() : dynamic_cast<const Refusal *>(&error) != nullptr;
-}
-
 /// What is stored settles it.
 Task<bool> ask(QStringList act, std::function<Task<bool>()> isDone)
 {
@@ -32,9 +26,8 @@ Task<bool> ask(QStringList act, std::function<Task<bool>()> isDone)
         throw;
     }
 }
-}
 
-Task<bool> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
+Task<bool> attempt(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone, bool asksWhenRefused)
 {
     const FlowUser user;
     const QStringList act{user.id, what};
@@ -46,21 +39,54 @@ Task<bool> once(QString what, std::function<Task<>()> send, std::function<Task<b
     bool isRefused = false;
     try {
         co_await send();
-    } catch (const std::exception &error) {
+    } catch (const BackendError &error) {
         failure = std::current_exception();
-        isRefused = isRefusal(error);
+        isRefused = !error.isOutage();
+    } catch (const Refusal &) {
+        failure = std::current_exception();
+        isRefused = true;
+    } catch (const std::exception &) { // an answer that can't be read
+        failure = std::current_exception();
     }
     if (!failure || isRefused)
         shared<Unanswered>().acts.remove(act);
     if (!failure)
         co_return true;
+    if (isRefused && !asksWhenRefused)
+        std::rethrow_exception(failure);
     user.check();
     try {
         if (co_await ask(act, isDone))
             co_return !isRefused;
-    } catch (const BackendError &) { // it stays unknown
+    } catch (const Refusal &) {
+        throw;
+    } catch (const std::exception &) { // it stays unknown
     }
     std::rethrow_exception(failure);
+}
+}
+
+Task<bool> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
+{
+    return attempt(what, std::move(send), std::move(isDone), true);
+}
+
+Task<> makeOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isMade)
+{
+    co_await attempt(what, std::move(send), std::move(isMade), false);
+}
+
+Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action)
+{
+    QJsonObject stored;
+    const auto send = [&]() -> Task<> { stored = requireAffectedRows(co_await row.update(values), action)[0].toObject(); };
+    const auto isDone = [&]() -> Task<bool> {
+        stored = (co_await row.maybeRow()).value_or(QJsonObject());
+        co_return std::ranges::all_of(
+            values.keys(), [&](const QString &column) { return stored.value(column) == values[column]; });
+    };
+    co_await once(action, send, isDone);
+    co_return std::move(stored);
 }
 
 #include "once.moc"

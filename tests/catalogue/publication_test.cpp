@@ -68,6 +68,7 @@ private Q_SLOTS:
             return act == "show" || act == "hide" ? setStoreVisible(sold, act == "show") : setPublished(sold, act == "publish");
         };
         bool wasRefused = false;
+        m_server->disturb({{"call", "rest/" + kind + 's'}, {"method", "PATCH"}, {"lose", true}}); // it is done all the same
         try {
             wait(change());
         } catch (const Refusal &refusal) {

@@ -43,7 +43,7 @@ private Q_SLOTS:
         QTEST(QString(isInForce(enrolment, now) ? "current" : "") + (hasEnded(enrolment, now) ? "ended" : ""), "list");
     }
 
-    /// Every answer is lost once: the person presses again.
+    /// Every answer is lost.
     void givesAndTakesOnce()
     {
         StudentProfileScreenState page;
@@ -60,7 +60,7 @@ private Q_SLOTS:
         form.setProperty("method", "courtesy");
         form.assign();
         QVERIFY(!form.assigning().busy && !form.reasonProblem().isEmpty());
-        pressTwice("rpc/admin_create_order", form.assigning(), [&] {
+        lose("rpc/admin_create_order", form.assigning(), [&] {
             form.setProperty("reason", form.property("reason").toString() + "Beca ");
             form.assign();
         });
@@ -73,8 +73,7 @@ private Q_SLOTS:
 
         const AssignedProduct given = page.allCurrent().first();
         QCOMPARE(given.productId, course);
-        pressTwice(
-            "rpc/admin_enrollment_access", page.changing(), [&] { page.changeAccess(given, "suspend", " Debe una cuota "); });
+        lose("rpc/admin_enrollment_access", page.changing(), [&] { page.changeAccess(given, "suspend", " Debe una cuota "); });
         QVERIFY(!hasAccess());
         QCOMPARE(page.allCurrent().first().status, QString("suspended"));
         QCOMPARE(count("recorded_actions where action = 'access_suspend' and reason = 'Debe una cuota'"), 1);
@@ -88,13 +87,11 @@ private Q_SLOTS:
         QTRY_VERIFY(!standing.changing().busy);
         QCOMPARE(standing.changing().failure(), QString("Contá el motivo, en 10 a 500 letras."));
         const auto now = [&] { return standing.property("now").value<StudentStanding>().restriction; };
-        pressTwice(
-            "rpc/org_restrict_student", standing.changing(), [&] { standing.restrictTo("blocked", "Compartió su clave"); });
+        lose("rpc/org_restrict_student", standing.changing(), [&] { standing.restrictTo("blocked", "Compartió su clave"); });
         QCOMPARE(now(), QString("blocked"));
         QCOMPARE(count("recorded_actions where action = 'student_blocked' and subject_id = '" + student + '\''), 1);
         QVERIFY(!hasAccess());
-        pressTwice(
-            "rpc/org_lift_student_restriction", standing.changing(), [&] { standing.restrictTo("", "Fue un malentendido"); });
+        lose("rpc/org_lift_student_restriction", standing.changing(), [&] { standing.restrictTo("", "Fue un malentendido"); });
         QCOMPARE(now(), QString());
         QVERIFY(hasAccess());
 
@@ -217,13 +214,9 @@ private Q_SLOTS:
     }
 
 private:
-    /// Does something whose answer is lost, and once more.
-    void pressTwice(const QString &call, const Action &action, const std::function<void()> &press)
+    void lose(const QString &call, const Action &action, const std::function<void()> &press)
     {
         m_server->disturb({{"call", call}, {"times", 1}, {"lose", true}});
-        press();
-        QTRY_VERIFY(!action.busy);
-        QVERIFY(!action.failure().isEmpty());
         press();
         QTRY_VERIFY(!action.busy);
         QCOMPARE(action.failure(), QString());

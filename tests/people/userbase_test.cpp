@@ -53,8 +53,6 @@ private:
         connect(&editor, &ContactEditorState::saved, &base, &UserBaseScreenState::take);
         m_service->disturb({{"call", "rpc/create_contact"}, {"times", 1}, {"lose", true}});
         editor.save("Nadia", "Sosa", email, "+5491155550100");
-        QTRY_VERIFY(!editor.saving().failure().isEmpty());
-        editor.save("Nadia", "Sosa", email, "+5491155550100");
         QTRY_VERIFY(!editor.saving().busy);
         QCOMPARE(editor.saving().failure(), "");
     }
@@ -137,6 +135,15 @@ void UserBaseTest::aContactBecomesAStudent()
     StudentCredentialsState credentials;
     credentials.setProperty("email", email);
     QSignalSpy made(&credentials, &StudentCredentialsState::created);
+    // An account whose password never arrives isn't told as one that was there before.
+    m_service->disturb({{"call", "functions/create-student-account"}, {"lose", true}});
+    credentials.setProperty("email", "otra@correo.example");
+    credentials.create("Olga", "Sosa", "+5491155550101", "", {"DNI", ""});
+    QTRY_COMPARE(made.size(), 1);
+    QVERIFY(made.takeFirst()[0].value<StudentAccountResult>().text().contains("¿Olvidaste tu contraseña?"));
+    QTRY_VERIFY(!credentials.creating().busy);
+    credentials.setProperty("email", email);
+
     credentials.create("Nadia", "Sosa", "+5491155550100", "", {"DNI", ""});
     credentials.create("Nadia", "Sosa", "+5491155550100", "", {"DNI", ""});
     QTRY_COMPARE(made.size(), 1);

@@ -48,8 +48,6 @@ private Q_SLOTS:
         enter("coordinacion");
         m_server->disturb({{"call", "rest/courses"}, {"lose", true}});
         decisions().sendBack(energy, " Falta una evaluación. ");
-        QTRY_VERIFY(decisions().asked().failure().startsWith("No se pudo rechazar el curso: "));
-        decisions().sendBack(energy, "Falta una evaluación."); // it had arrived
         QTRY_VERIFY(!decisions().asked().busy);
         QCOMPARE(decisions().asked().failure(), QString());
         QCOMPARE(shared<CoursesStore>().find(energy)->approvalFeedback, "Falta una evaluación.");
@@ -162,6 +160,7 @@ private Q_SLOTS:
         const QString offer =
             m_server->database().value("select id from course_agreements where course_id = ?", {offered}).toString();
         const int loans = content.loanCount();
+        m_server->disturb({{"call", "rpc/accept_course_agreement"}, {"lose", true}});
         decisions().accept(offer);
         QTRY_COMPARE(content.loanCount(), loans + 1);
         QCOMPARE(content.offerCount(), 1);
@@ -180,8 +179,6 @@ private Q_SLOTS:
         m_server->database().run("delete from course_enrollments where course_id = ?", {offered});
         m_server->disturb({{"call", "rpc/end_loaned_course"}, {"lose", true}});
         decisions().endLoan(offered);
-        QTRY_VERIFY(!decisions().asked().failure().isEmpty());
-        decisions().endLoan(offered); // it had arrived
         QTRY_VERIFY(!decisions().asked().busy);
         QCOMPARE(decisions().asked().failure(), QString());
         QTRY_COMPARE(content.loanCount(), loans);
@@ -234,8 +231,6 @@ private Q_SLOTS:
         QTRY_VERIFY(decisions().asked().failure().startsWith("No se puede eliminar: "));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
         m_server->disturb({{"call", "rpc/hard_delete_course"}, {"lose", true}});
-        decisions().remove(course);
-        QTRY_VERIFY(!decisions().asked().failure().isEmpty() && !decisions().asked().busy);
         decisions().remove(course);
         QTRY_VERIFY(!decisions().asked().busy);
         QCOMPARE(decisions().asked().failure(), QString());

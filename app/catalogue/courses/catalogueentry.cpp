@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "coursesstore.h"
+#include "once.h"
 
 Task<QJsonArray> addToCatalogue(QStringList courseIds)
 {
@@ -23,7 +24,6 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
 {
     const QJsonObject values{{"in_catalog", false}, {"is_published", false}, {"store_visible", false},
         {"pricing_plan_id", QJsonValue()}, {"invite_token", QJsonValue()}};
-    const QJsonArray rows = co_await backend().from("courses").select(CoursesStore::columns).eq("id", courseId).update(values);
-    co_return requireAffectedRows(rows, QCoreApplication::translate("CatalogueEntry", "quitar el curso del Catálogo"))[0]
-        .toObject();
+    co_return co_await changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,
+        QCoreApplication::translate("CatalogueEntry", "quitar el curso del Catálogo"));
 }

@@ -3,7 +3,6 @@
 #include "composition.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
-#include "numbers.h"
 #include "productcontents.h"
 
 /// Which kinds of career each level has, in the order offered.
@@ -57,7 +56,9 @@ QString ProductEditorState::nameProblem() const
 
 QString ProductEditorState::durationProblem() const
 {
-    if (!m_tried || m_kind != "career" || parseWhole(m_duration, 1, 240))
+    bool isNumber = false;
+    const int value = m_duration.trimmed().toInt(&isNumber);
+    if (!m_tried || m_kind != "career" || (isNumber && value >= 1 && value <= 240))
         return {};
     return tr("Ingresá una duración válida (entre 1 y 240).");
 }
@@ -111,7 +112,7 @@ QJsonObject ProductEditorState::changes() const
     if (m_kind == "career") {
         put("academic_level", m_academicLevel, m_edited.academicLevel);
         put("career_type", m_careerType, m_edited.careerType);
-        put("duration_value", *parseWhole(m_duration, 1, 240), m_edited.durationValue);
+        put("duration_value", m_duration.trimmed().toInt(), m_edited.durationValue);
         put("duration_unit", m_durationUnit, m_edited.durationUnit);
     }
     if (!isNew() && m_planId.isEmpty() && !m_edited.pricingPlanId.isEmpty()) {

@@ -6,6 +6,7 @@
 #include "coursehistory.h"
 #include "coursesstore.h"
 #include "fields.h"
+#include "once.h"
 #include "reading.h"
 
 #include <QUuid>
@@ -46,9 +47,9 @@ TableQuery newRowOf(const CatalogueProduct &product)
     return rowOf(product).select(product.kind == "course" ? CoursesStore::columns : "*");
 }
 
-QJsonObject written(const QJsonArray &rows)
+QString action()
 {
-    return requireAffectedRows(rows, QCoreApplication::translate("Publication", "cambiar la publicación")).first().toObject();
+    return QCoreApplication::translate("Publication", "cambiar la publicación");
 }
 
 Task<QJsonObject> publish(CatalogueProduct product)
@@ -71,13 +72,18 @@ Task<QJsonObject> publish(CatalogueProduct product)
         if (isCourse)
             writing.eq("approval_status", "approved");
         if (hasLink && textOf(now["invite_token"]).isEmpty()) {
-            writing.isNull("invite_token"); // who has the link keeps it
-            values["invite_token"] = QUuid::createUuid().toString(QUuid::WithoutBraces);
+            const QString token = QUuid::createUuid().toString(QUuid::WithoutBraces);
+            writing.anyOf("invite_token.is.null,invite_token.eq." + token); // who has the link keeps it
+            values["invite_token"] = token;
         }
-        const QJsonArray rows = co_await writing.update(values);
-        if (rows.isEmpty() && attempt == 0)
+        QJsonObject row;
+        try {
+            row = co_await changeRow(writing, values, action());
+        } catch (const BackendError &error) {
+            if (error.code != "no_rows" || attempt > 0)
+                throw;
             continue;
-        const QJsonObject row = written(rows);
+        }
         if (isCourse && !now["is_published"].toBool())
             co_await noteInCourseHistory(product.id, "published");
         co_return row;
@@ -93,14 +99,14 @@ Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
         values["is_published"] = false;
         values["store_visible"] = false;
     }
-    co_return written(co_await newRowOf(product).update(values));
+    co_return co_await changeRow(newRowOf(product), values, action());
 }
 
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
 {
     if (published)
         co_return co_await publish(product);
-    const QJsonObject row = written(co_await newRowOf(product).update({{"is_published", false}, {"store_visible", false}}));
+    const QJsonObject row = co_await changeRow(newRowOf(product), {{"is_published", false}, {"store_visible", false}}, action());
     if (product.kind == "course")
         co_await noteInCourseHistory(product.id, "unpublished");
     co_return row;
@@ -109,7 +115,7 @@ Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
 Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
 {
     if (!visible)
-        co_return written(co_await newRowOf(product).update({{"store_visible", false}}));
+        co_return co_await changeRow(newRowOf(product), {{"store_visible", false}}, action());
     const QJsonObject now = co_await rowOf(product).select("organization_id,is_published").row();
     if (!now["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
@@ -118,10 +124,15 @@ Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
         throw Refusal([] { return QCoreApplication::translate("Publication", "El curso no tiene institución asignada."); });
     if (!co_await hasAcceptedStoreTerms(institutionId))
         throw StoreTermsRequired(institutionId);
-    const QJsonArray rows = co_await newRowOf(product).eq("is_published", true).update({{"store_visible", true}});
-    if (rows.isEmpty() && !(co_await rowOf(product).select("is_published").row())["is_published"].toBool())
+    std::optional<BackendError> failure;
+    try {
+        co_return co_await changeRow(newRowOf(product).eq("is_published", true), {{"store_visible", true}}, action());
+    } catch (const BackendError &error) {
+        failure = error;
+    }
+    if (failure->code == "no_rows" && !(co_await rowOf(product).select("is_published").row())["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
-    co_return written(rows);
+    throw BackendError(*failure);
 }
 
 Task<bool> hasAcceptedStoreTerms(QString institutionId)

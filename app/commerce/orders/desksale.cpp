@@ -44,6 +44,8 @@ Task<QString> DeskSaleState::student()
     Q_EMIT changed();
     if (!account.password.isEmpty())
         Q_EMIT accountMade(account);
+    else if (account.passwordLost)
+        snackBars().show({.text = account.text(), .duration = std::chrono::seconds(20)});
     co_return QString(m_madeUserId);
 }
 

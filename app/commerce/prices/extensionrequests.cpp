@@ -6,6 +6,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 
 QString AccessExtensionRequest::endBeforeDay() const
 {
@@ -43,10 +44,26 @@ Task<QList<AccessExtensionRequest>> loadAccessExtensionRequests(QString institut
     co_return parseRows(rows.toArray(), parseAccessExtensionRequest);
 }
 
-static Task<> decideAccessExtension(QString requestId, bool approve, QJsonValue note)
+static Task<> decideAccessExtension(QString institutionId, QString requestId, bool approve, QJsonValue note)
 {
-    accessExtensionRefusals.check(co_await backend().call(
-        "decide_access_extension", {{"p_request_id", requestId}, {"p_approve", approve}, {"p_note", note}}));
+    const auto send = [&]() -> Task<> {
+        accessExtensionRefusals.check(co_await backend().call(
+            "decide_access_extension", {{"p_request_id", requestId}, {"p_approve", approve}, {"p_note", note}}));
+    };
+    QString now;
+    const auto isDone = [&]() -> Task<bool> {
+        const auto requests = co_await loadAccessExtensionRequests(institutionId, false);
+        const auto known = std::ranges::find(requests, requestId, &AccessExtensionRequest::id);
+        now = known == requests.end() ? "pending" : known->status;
+        co_return now != "pending";
+    };
+    const bool isMine = co_await once("extension " + requestId, send, isDone);
+    if (!isMine || (!now.isEmpty() && (now == "approved") != approve)) {
+        throw Refusal([now] {
+            return now == "approved" ? ExtensionRequestsState::tr("Otra persona ya la aprobó.")
+                                     : ExtensionRequestsState::tr("Otra persona ya la rechazó.");
+        });
+    }
 }
 
 void ExtensionRequestsState::reload()
@@ -61,11 +78,7 @@ void ExtensionRequestsState::decide(const QString &id, bool approved, const QJso
         return;
     m_decidingId = id;
     act(
-        m_deciding,
-        [=, this]() -> Task<> {
-            co_await whileShown(decideAccessExtension(id, approved, note));
-            reload();
-        },
+        m_deciding, [=, this] { return send(id, approved, note); },
         [](const std::exception &error) {
             if (const QString rule = saleRuleErrorText(error); !rule.isEmpty())
                 return rule;
@@ -73,6 +86,17 @@ void ExtensionRequestsState::decide(const QString &id, bool approved, const QJso
             const QString text = errorUserText(error);
             return refusal && refusal->kind == BackendError::Kind::State ? text : tr("No se pudo resolver: %1").arg(text);
         });
+}
+
+Task<> ExtensionRequestsState::send(QString id, bool approved, QJsonValue note)
+{
+    try {
+        co_await whileShown(decideAccessExtension(shared<InstitutionContextStore>().current().id, id, approved, note));
+    } catch (const Refusal &) { // somebody else decided
+        reload();
+        throw;
+    }
+    reload();
 }
 
 #include "moc_extensionrequests.cpp"

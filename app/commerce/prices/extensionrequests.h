@@ -68,6 +68,7 @@ public:
 
 private:
     void decide(const QString &id, bool approved, const QJsonValue &note);
+    Task<> send(QString id, bool approved, QJsonValue note);
 
     Rows<AccessExtensionRequest> m_requests;
     Reading m_reading;

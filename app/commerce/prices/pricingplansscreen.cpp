@@ -9,7 +9,10 @@
 PricingPlansScreenState::PricingPlansScreenState()
 {
     connect(&shared<PricingPlansStore>(), &PricingPlansStore::changed, this, &PricingPlansScreenState::show);
-    whenNotified({"access_extension_request"}, this, [this] { countRequests(); });
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (notification.type == "access_extension_request")
+            countRequests();
+    });
     show();
     reload();
 }

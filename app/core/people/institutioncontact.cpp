@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "once.h"
 #include "refusedanswer.h"
 
 static const RefusalTexts refusals{"InstitutionContact",
@@ -69,9 +70,20 @@ static QJsonObject parametersOf(const InstitutionContact &contact)
 
 Task<QString> createInstitutionContact(QString institutionId, InstitutionContact contact)
 {
-    QJsonObject parameters = parametersOf(contact);
-    parameters["p_org"] = institutionId;
-    co_return textOf(co_await backend().call("create_contact", parameters));
+    QString id;
+    const auto send = [&]() -> Task<> {
+        QJsonObject parameters = parametersOf(contact);
+        parameters["p_org"] = institutionId;
+        id = textOf(co_await backend().call("create_contact", parameters));
+    };
+    const auto isMade = [&]() -> Task<bool> {
+        auto same = backend().from("contacts").select("id").eq("organization_id", institutionId).eq("email", contact.email);
+        const auto row = co_await same.eq("first_name", contact.firstName).eq("last_name", contact.lastName).maybeRow();
+        id = row ? textOf((*row)["id"]) : QString();
+        co_return row.has_value();
+    };
+    co_await makeOnce("contact " + institutionId + ' ' + contact.email, send, isMade);
+    co_return std::move(id);
 }
 
 Task<> updateInstitutionContact(InstitutionContact contact)

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "once.h"
 #include "refusedanswer.h"
 
 static const RefusalTexts refusals{"StudentAccount",
@@ -28,17 +29,50 @@ Task<StudentAccountResult> createStudentAccount(NewStudent student)
     if (body.contains("identificationNumber"))
         add("identificationType", student.identificationType);
 
-    const QJsonObject answer = (co_await backend().invoke("create-student-account", body)).toObject();
-    const bool invited = answer["invited"].toBool();
-    if (!invited && textOf(answer["userId"]).isEmpty())
-        throw BackendError(BackendError::Kind::State, "invalid_answer", {});
-    co_return StudentAccountResult{
-        .userId = textOf(answer["userId"]),
-        .email = answer["email"].toString(email),
-        .password = answer["password"].toString(),
-        .invited = invited,
-        .emailSent = answer["emailSent"].toBool(),
+    StudentAccountResult account{.email = email};
+    const auto send = [&]() -> Task<> {
+        const QJsonObject answer = (co_await backend().invoke("create-student-account", body)).toObject();
+        account.userId = textOf(answer["userId"]);
+        account.email = answer["email"].toString(email);
+        account.password = answer["password"].toString();
+        account.invited = answer["invited"].toBool();
+        account.emailSent = answer["emailSent"].toBool();
+        if (!account.invited && account.userId.isEmpty())
+            throw BackendError(BackendError::Kind::State, "invalid_answer", {});
     };
+    const auto isMade = [&]() -> Task<bool> {
+        const auto contact = co_await backend()
+                                 .from("contacts")
+                                 .select("registered_user_id")
+                                 .eq("organization_id", student.institutionId)
+                                 .eq("email", email)
+                                 .maybeRow();
+        account.userId = contact ? textOf((*contact)["registered_user_id"]) : QString();
+        account.passwordLost = !account.userId.isEmpty();
+        co_return account.passwordLost;
+    };
+    co_await makeOnce("account " + student.institutionId + ' ' + email, send, isMade);
+    co_return std::move(account);
+}
+
+QString StudentAccountResult::text() const
+{
+    const auto say = [](const char *text) { return QCoreApplication::translate("StudentAccount", text); };
+    if (passwordLost) {
+        return say(QT_TRANSLATE_NOOP("StudentAccount",
+                       "La cuenta de %1 quedó creada, pero su contraseña temporal no llegó porque se cortó la conexión. Para "
+                       "entrar por primera vez, que toque \"¿Olvidaste tu contraseña?\" al iniciar sesión."))
+            .arg(email);
+    }
+    if (!invited)
+        return say(QT_TRANSLATE_NOOP(
+            "StudentAccount", "Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno."));
+    return emailSent ? say(QT_TRANSLATE_NOOP("StudentAccount",
+                           "Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la "
+                           "acepte."))
+                     : say(QT_TRANSLATE_NOOP("StudentAccount",
+                           "Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la "
+                           "invitación desde la app, en Vínculos."));
 }
 
 QString studentAccountErrorText(const std::exception &error)

@@ -30,6 +30,10 @@ public:
     QString password; ///< of a new account, shown once; empty for somebody who had one
     bool invited = false; ///< who had an account is asked to join
     bool emailSent = false;
+    bool passwordLost = false; ///< a new account's never arrived
+
+    /// What the institution should know of an account without a password.
+    QString text() const;
 };
 
 /// A limit of the plan is for handlePlanLimitError(), any other refusal for studentAccountErrorText().

@@ -2,6 +2,8 @@
 
 #include "backendclient.h"
 #include "checkout.h"
+#include "clock.h"
+#include "once.h"
 #include "refusedanswer.h"
 
 static const RefusalTexts refusals{"AdminOrder",
@@ -37,8 +39,24 @@ Task<QString> adminCreateOrder(AdminOrder order)
     add("p_access_unit", order.accessUnit);
     if (order.accessValue > 0)
         parameters["p_access_value"] = order.accessValue;
-    const QJsonValue answer = co_await backend().call("admin_create_order", parameters);
-    co_return answer["status"].toString("pending");
+    QString status;
+    const auto send = [&]() -> Task<> {
+        status = (co_await backend().call("admin_create_order", parameters))["status"].toString("pending");
+    };
+    const auto isMade = [&]() -> Task<bool> {
+        const bool isCourtesy = order.paymentMethod == "courtesy";
+        auto made = backend().from("orders").select("status").eq("user_id", order.userId).eq(order.kind + "_id", order.productId);
+        made.eq("payment_method", order.paymentMethod);
+        if (isCourtesy) // the same may have been given long ago
+            made.gt("created_at", Clock::now().addDays(-1).toUTC().toString(Qt::ISODate));
+        else
+            made.in("status", {"pending", "payment_reported"});
+        const QJsonArray rows = co_await made.limit(1).rows();
+        status = isCourtesy ? "paid" : "pending";
+        co_return !rows.isEmpty();
+    };
+    co_await makeOnce("order " + order.userId + ' ' + order.productId + ' ' + order.paymentMethod, send, isMade);
+    co_return std::move(status);
 }
 
 QString adminOrderErrorText(const std::exception &error)

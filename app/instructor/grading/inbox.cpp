@@ -4,7 +4,6 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
-#include "numbers.h"
 
 namespace {
 
@@ -102,7 +101,9 @@ QString GradingScale::resultOfTyped(const QString &text) const
 
 std::optional<double> parseGrade(const QString &text)
 {
-    return parseNumber(text);
+    bool isNumber = false;
+    const double grade = text.trimmed().toDouble(&isNumber);
+    return isNumber && qIsFinite(grade) ? std::optional(grade) : std::nullopt;
 }
 
 GradingScale parseGradingScale(const QJsonObject &row)

@@ -23,10 +23,7 @@ Q_SIGNALS:
     void saved(const InstitutionContact &contact);
 
 private:
-    Task<QString> create(InstitutionContact contact);
-
     const QString m_institutionId;
     QString m_contactId;
-    InstitutionContact m_unanswered; ///< may be there already
     Action m_saving;
 };

@@ -157,12 +157,9 @@ void UserBaseScreenState::takeAccount(const RosterRow &person, const StudentAcco
     now.contactStatus = account.invited ? "invitado" : "registrado";
     m_people.update(now);
     if (account.password.isEmpty()) {
-        snackBars().show(!account.invited
-                ? tr("Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.")
-                : account.emailSent
-                ? tr("Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.")
-                : tr("Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos."),
-            SnackBars::Success);
+        snackBars().show(SnackBar{.text = account.text(),
+            .look = account.passwordLost ? SnackBar::Neutral : SnackBar::Success,
+            .duration = std::chrono::seconds(account.passwordLost ? 20 : 4)});
     }
     load();
 }

@@ -3,7 +3,6 @@
 #include "adminorder.h"
 #include "backendclient.h"
 #include "institutioncontextstore.h"
-#include "numbers.h"
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "snackbars.h"
@@ -36,7 +35,7 @@ QString AssignContentState::reasonProblem() const
 
 QString AssignContentState::durationProblem() const
 {
-    return m_tried && m_method == "courtesy" && !parseWhole(m_duration, 1, 9999)
+    return m_tried && m_method == "courtesy" && m_duration.trimmed().toInt() < 1
         ? tr("Ingresá una duración válida (número mayor a 0).")
         : QString();
 }
@@ -72,31 +71,13 @@ Task<> AssignContentState::give()
 
 Task<QString> AssignContentState::placeOrder()
 {
-    const AssignableProduct product = m_product;
-    const QJsonArray orders = co_await whileShown(backend()
-            .from("orders")
-            .select("id, status, payment_method")
-            .eq("user_id", m_userId)
-            .eq(product.kind + "_id", product.id)
-            .rows());
-    // The attempt before may have gone through all the same.
-    if (m_unanswered && m_unanswered->productId == product.id) {
-        for (const QJsonValue &order : orders) {
-            if (order["payment_method"] == m_unanswered->method && !m_unanswered->ordersBefore.contains(order["id"].toString()))
-                co_return order["status"].toString();
-        }
-    }
-    m_unanswered = {product.id, m_method};
-    for (const QJsonValue &order : orders)
-        m_unanswered->ordersBefore.append(order["id"].toString());
-
-    AdminOrder order{.userId = m_userId, .kind = product.kind, .productId = product.id, .paymentMethod = m_method};
+    AdminOrder order{.userId = m_userId, .kind = m_product.kind, .productId = m_product.id, .paymentMethod = m_method};
     if (m_method == "courtesy") {
         order.courtesyReason = m_reason;
-        order.accessValue = *parseWhole(m_duration, 1, 9999);
+        order.accessValue = m_duration.trimmed().toInt();
         order.accessUnit = m_unit;
     }
-    co_return co_await whileShown(adminCreateOrder(order));
+    return adminCreateOrder(order);
 }
 
 #include "moc_assigncontent.cpp"

@@ -59,12 +59,4 @@ private:
     QString m_duration = "1";
     QString m_unit = "months";
     bool m_tried = false;
-
-    /// An attempt whose answer never came.
-    struct Attempt {
-        QString productId;
-        QString method;
-        QStringList ordersBefore;
-    };
-    std::optional<Attempt> m_unanswered;
 };

@@ -4,6 +4,7 @@
 #include "clock.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "snackbars.h"
 
 StudentProfileScreenState::StudentProfileScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
@@ -49,24 +50,28 @@ void StudentProfileScreenState::changeAccess(const AssignedProduct &product, con
 Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QString reason)
 {
     const QString wanted = action == "remove" ? "cancelled" : action == "suspend" ? "suspended" : "approved";
-    const QJsonValue answer = co_await whileShown(backend().call("admin_enrollment_access",
-        {{"p_type", enrolment.kind}, {"p_enrollment", enrolment.id}, {"p_action", action},
-            {"p_reason", orNull(reason.trimmed())}}));
-    if (answer["ok"].toBool()) {
-        for (Enrolment &known : m_enrolments) {
+    const auto put = [&](const QList<Enrolment> &enrolments) {
+        m_enrolments = enrolments;
+        show();
+    };
+    const auto send = [&]() -> Task<> {
+        enrolmentAdminErrorTexts.check(co_await whileShown(backend().call("admin_enrollment_access",
+            {{"p_type", enrolment.kind}, {"p_enrollment", enrolment.id}, {"p_action", action},
+                {"p_reason", orNull(reason.trimmed())}})));
+        QList<Enrolment> now = m_enrolments;
+        for (Enrolment &known : now) {
             if (known.id == enrolment.id)
                 known.status = wanted;
         }
-        show();
+        put(now);
         reload();
-    } else {
-        m_enrolments = co_await whileShown(loadStudentEnrolmentsInInstitution(m_userId, m_institutionId));
-        show();
-        // Perhaps it is done already: a colleague was faster, or the answer to the first attempt was lost.
+    };
+    const auto isDone = [&]() -> Task<bool> {
+        put(co_await whileShown(loadStudentEnrolmentsInInstitution(m_userId, m_institutionId)));
         const auto now = std::ranges::find(std::as_const(m_enrolments), enrolment.id, &Enrolment::id);
-        if (now == m_enrolments.cend() || now->status != wanted)
-            enrolmentAdminErrorTexts.check(answer);
-    }
+        co_return now != m_enrolments.cend() && now->status == wanted;
+    };
+    co_await once(action + ' ' + enrolment.id, send, isDone);
     snackBars().show(action == "remove" ? tr("Acceso quitado.")
             : action == "suspend"       ? tr("Acceso suspendido.")
                                         : tr("Acceso reactivado."),

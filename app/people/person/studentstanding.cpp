@@ -4,6 +4,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "snackbars.h"
 
 QString StudentStanding::sinceText() const
@@ -45,9 +46,14 @@ void StudentStandingState::restrictTo(const QString &restriction, const QString 
 
 Task<> StudentStandingState::change(QString restriction, QString reason)
 {
-    // It is done already when a colleague was faster, or when the answer to the first attempt was lost.
-    StudentStanding now = co_await whileShown(ask("org_student_status"));
-    if (now.restriction != restriction) {
+    StudentStanding now;
+    const auto isDone = [&]() -> Task<bool> {
+        now = co_await whileShown(ask("org_student_status"));
+        co_return now.restriction == restriction;
+    };
+    const auto send = [&]() -> Task<> {
+        if (co_await isDone()) // by a colleague
+            co_return;
         if (now.restriction != m_now.restriction) {
             m_now = now;
             throw Refusal([] { return tr("Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora."); });
@@ -56,7 +62,8 @@ Task<> StudentStandingState::change(QString restriction, QString reason)
             now = co_await whileShown(ask("org_lift_student_restriction", {{"p_reason", reason}}));
         else
             now = co_await whileShown(ask("org_restrict_student", {{"p_kind", restriction}, {"p_reason", reason}}));
-    }
+    };
+    co_await once("restrict " + m_userId + ' ' + restriction, send, isDone);
     m_now = now;
     snackBars().show(restriction == "removed" ? tr("Alumno quitado de la institución.")
             : restriction == "blocked"        ? tr("Acceso a la formación bloqueado.")

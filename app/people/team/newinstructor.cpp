@@ -17,7 +17,7 @@ void NewInstructorState::create(
             const InstructorAccount account =
                 co_await whileShown(withinPlan(createInstructorAccount(shared<InstitutionContextStore>().current().id, person)));
             if (account.password.isEmpty())
-                snackBars().show(account.text());
+                snackBars().show({.text = account.text(), .duration = std::chrono::seconds(account.passwordLost ? 20 : 4)});
             Q_EMIT created(account.email, account.password, account.text());
             Q_EMIT shared<MembershipChanges>().changed();
             runDetached(shared<InstitutionUsageStore>().reload());

@@ -2,6 +2,8 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "once.h"
+#include "staffmember.h"
 
 namespace {
 struct Texts {
@@ -18,6 +20,11 @@ std::optional<QString> refusalOf(const std::exception &failure)
 
 QString InstructorAccount::text() const
 {
+    if (passwordLost) {
+        return Texts::tr("La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una "
+                         "nueva con \"Regenerar password\", en su fila.")
+            .arg(email);
+    }
     if (alreadyMember)
         return Texts::tr("%1 ya es parte del equipo de tu institución.").arg(email);
     if (requestPending)
@@ -38,17 +45,27 @@ QString InstructorAccount::text() const
 Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstructor person)
 {
     const QString email = person.email.trimmed();
-    const QJsonObject answer = requireObject(co_await backend().invoke("create-instructor-account",
-        {{"email", email}, {"firstName", person.firstName.trimmed()}, {"lastName", person.lastName.trimmed()},
-            {"phone", person.phone}, {"organizationId", institutionId}, {"role", person.role}}));
-    co_return InstructorAccount{
-        .email = answer["email"].toString(email),
-        .password = answer["password"].toString(),
-        .alreadyMember = answer["alreadyMember"].toBool(),
-        .requestPending = answer["requestPending"].toBool(),
-        .invited = answer["invited"].toBool(),
-        .emailSent = answer["emailSent"].toBool(),
+    InstructorAccount account{.email = email};
+    const auto send = [&]() -> Task<> {
+        const QJsonObject answer = requireObject(co_await backend().invoke("create-instructor-account",
+            {{"email", email}, {"firstName", person.firstName.trimmed()}, {"lastName", person.lastName.trimmed()},
+                {"phone", person.phone}, {"organizationId", institutionId}, {"role", person.role}}));
+        account = {
+            .email = answer["email"].toString(email),
+            .password = answer["password"].toString(),
+            .alreadyMember = answer["alreadyMember"].toBool(),
+            .requestPending = answer["requestPending"].toBool(),
+            .invited = answer["invited"].toBool(),
+            .emailSent = answer["emailSent"].toBool(),
+        };
     };
+    const auto isMade = [&]() -> Task<bool> {
+        account.passwordLost = std::ranges::any_of(co_await loadStaff(institutionId),
+            [&email](const StaffMember &member) { return member.email.compare(email, Qt::CaseInsensitive) == 0; });
+        co_return account.passwordLost;
+    };
+    co_await makeOnce("account " + institutionId + ' ' + email, send, isMade);
+    co_return std::move(account);
 }
 
 Task<QString> regeneratePassword(QString institutionId, QString userId)

@@ -21,6 +21,7 @@ struct InstructorAccount {
     bool requestPending = false; ///< the person has asked to join
     bool invited = false;
     bool emailSent = false;
+    bool passwordLost = false; ///< a new account's never arrived
 
     bool isNew() const { return !alreadyMember && !requestPending && !invited; }
     /// What the institution should know about it.

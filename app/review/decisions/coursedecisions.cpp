@@ -8,6 +8,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
+#include "once.h"
 #include "snackbars.h"
 
 #include <QScopeGuard>
@@ -79,26 +80,29 @@ Task<> CourseDecisions::finishWriting()
 
 Task<> CourseDecisions::review(QString courseId, QString status, QString feedback)
 {
-    CoursesStore &courses = shared<CoursesStore>();
-    const Course seen = courses.find(courseId).value_or(Course());
-    const QJsonArray rows = co_await backend()
-                                .from("courses")
-                                .select(CoursesStore::columns)
-                                .eq("id", courseId)
-                                .eq("approval_status", seen.approvalStatus)
-                                .update({{"approval_status", status}, {"approval_feedback", orNull(feedback)}});
-    if (!rows.isEmpty()) {
-        courses.showWritten(rows[0].toObject());
+    const Course seen = shared<CoursesStore>().find(courseId).value_or(Course());
+    const auto row = [courseId] { return backend().from("courses").select(CoursesStore::columns).eq("id", courseId); };
+    const auto send = [&]() -> Task<> {
+        const QJsonArray rows = co_await row()
+                                    .eq("approval_status", seen.approvalStatus)
+                                    .update({{"approval_status", status}, {"approval_feedback", orNull(feedback)}});
+        if (rows.isEmpty())
+            throw Refusal([] { return tr("No tenés permisos para revisar este curso, o ya no existe."); });
+        shared<CoursesStore>().showWritten(rows[0].toObject());
+    };
+    const auto isDone = [&]() -> Task<bool> {
+        const auto now = co_await row().maybeRow();
+        if (!now)
+            co_return false;
+        shared<CoursesStore>().showWritten(*now);
+        if ((*now)["approval_status"] == status && textOf((*now)["approval_feedback"]) == feedback)
+            co_return true;
+        if ((*now)["approval_status"] != seen.approvalStatus)
+            throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
+        co_return false;
+    };
+    if (co_await once(status + ' ' + courseId, send, isDone))
         co_await noteInCourseHistory(courseId, status, feedback);
-        co_return;
-    }
-    co_await courses.refresh(courseId);
-    const Course now = courses.find(courseId).value_or(Course());
-    if (now.approvalStatus == status && now.approvalFeedback == feedback)
-        co_return; // a colleague was faster, or the answer to an earlier attempt was lost
-    if (now.approvalStatus != seen.approvalStatus)
-        throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
-    throw Refusal([] { return tr("No tenés permisos para revisar este curso, o ya no existe."); });
 }
 
 void CourseDecisions::approve(const QString &courseId)
@@ -135,14 +139,13 @@ Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
     const Course before = courses.find(courseId).value_or(Course());
     put(instructorId);
     try {
-        const QJsonArray rows = co_await backend()
-                                    .from("courses")
-                                    .select(CoursesStore::columns)
-                                    .eq("id", courseId)
-                                    .update({{"assigned_instructor_id", orNull(instructorId)}});
-        if (rows.isEmpty())
+        courses.showWritten(co_await changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId),
+            {{"assigned_instructor_id", orNull(instructorId)}}, {}));
+    } catch (const BackendError &error) {
+        put(before.assignedInstructorId);
+        if (error.code == "no_rows")
             throw Refusal([] { return tr("No tenés permisos para cambiar este curso, o ya no existe."); });
-        courses.showWritten(rows[0].toObject());
+        throw;
     } catch (...) {
         put(before.assignedInstructorId);
         throw;
@@ -164,42 +167,41 @@ void CourseDecisions::assign(const QString &courseId, const QString &instructorI
 
 Task<> CourseDecisions::answer(QString offerId, bool accepted)
 {
-    CourseAgreementsStore &offers = shared<CourseAgreementsStore>();
     const QString wanted = accepted ? "active" : "rejected";
-    bool done = accepted;
-    std::exception_ptr refusal;
-    try {
+    const auto send = [&]() -> Task<> {
         if (accepted) {
             co_await backend().call("accept_course_agreement", {{"p_agreement_id", offerId}});
-        } else {
-            const QString now = Clock::now().toUTC().toString(Qt::ISODateWithMs);
-            const QJsonArray rows = co_await backend()
-                                        .from("course_agreements")
-                                        .select("id")
-                                        .eq("id", offerId)
-                                        .eq("status", "pending")
-                                        .update({{"status", wanted}, {"responded_at", now}, {"ended_at", now}});
-            done = !rows.isEmpty();
+            co_return;
         }
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            throw;
-        refusal = std::current_exception();
-        done = false;
-    }
-    co_await offers.refresh(offerId);
-    const CourseAgreement offer = offers.find(offerId).value_or(CourseAgreement());
-    // The answer to an earlier attempt may have been lost.
-    if (!done && offer.status != wanted) {
-        if (offer.status != "pending")
+        const QString now = Clock::now().toUTC().toString(Qt::ISODateWithMs);
+        const QJsonArray rows = co_await backend()
+                                    .from("course_agreements")
+                                    .select("id")
+                                    .eq("id", offerId)
+                                    .eq("status", "pending")
+                                    .update({{"status", wanted}, {"responded_at", now}, {"ended_at", now}});
+        if (rows.isEmpty())
+            throw Refusal([] { return tr("No tenés permisos para responder esta propuesta."); });
+    };
+    const auto isDone = [&]() -> Task<bool> {
+        const auto now = co_await backend().from("course_agreements").select("status").eq("id", offerId).maybeRow();
+        if (now && (*now)["status"] != "pending" && (*now)["status"] != wanted)
             throw Refusal(
                 [] { return tr("La propuesta ya no está pendiente: la retiró el instructor o la respondió otra persona."); });
-        if (refusal)
-            std::rethrow_exception(refusal);
-        throw Refusal([] { return tr("No tenés permisos para responder esta propuesta."); });
+        co_return now && (*now)["status"] == wanted;
+    };
+    CourseAgreementsStore &offers = shared<CourseAgreementsStore>();
+    std::exception_ptr failure;
+    try {
+        co_await once(wanted + ' ' + offerId, send, isDone);
+    } catch (const std::exception &) {
+        failure = std::current_exception();
     }
+    co_await offers.refresh(offerId);
+    if (failure)
+        std::rethrow_exception(failure);
     if (accepted)
-        co_await shared<CoursesStore>().refresh(offer.courseId);
+        co_await shared<CoursesStore>().refresh(offers.find(offerId).value_or(CourseAgreement()).courseId);
 }
 
 void CourseDecisions::accept(const QString &offerId)
@@ -226,25 +228,19 @@ void CourseDecisions::decline(const QString &offerId)
 
 Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJsonObject parameters)
 {
-    const QString institution = shared<InstitutionContextStore>().current().id,
-                  name = m_unanswered.value(courseId, nameOf(courseId));
+    const QString institution = shared<InstitutionContextStore>().current().id, name = nameOf(courseId);
     parameters["p_course_id"] = courseId;
-    std::exception_ptr refusal;
-    try {
-        co_await backend().call(procedure, parameters);
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            m_unanswered.insert(courseId, name);
-        if (error.isOutage() || hasStudents(error) || !m_unanswered.contains(courseId))
-            throw;
-        refusal = std::current_exception();
-    }
-    if (refusal &&
-        co_await backend().from("courses").select("id").eq("id", courseId).eq("organization_id", institution).maybeRow())
-        std::rethrow_exception(refusal);
-    m_unanswered.remove(courseId);
+    const auto isGone = [=]() -> Task<bool> {
+        co_return !co_await backend()
+            .from("courses")
+            .select("id")
+            .eq("id", courseId)
+            .eq("organization_id", institution)
+            .maybeRow();
+    };
+    co_await once(procedure + ' ' + courseId, [=]() -> Task<> { co_await backend().call(procedure, parameters); }, isGone);
     shared<CoursesStore>().remove(courseId);
-    co_return name;
+    co_return QString(name);
 }
 
 Task<> CourseDecisions::giveBack(QString courseId)

@@ -42,11 +42,7 @@ Q_SIGNALS:
     void loanKept(const QString &text);
 
 protected:
-    void clear() override
-    {
-        m_busy.clear();
-        m_unanswered.clear();
-    }
+    void clear() override { m_busy.clear(); }
 
 private:
     friend CourseDecisions &shared<CourseDecisions>();
@@ -65,10 +61,8 @@ private:
     Task<> giveBack(QString courseId);
     Task<> removeForGood(QString courseId);
     /// Calls what takes a course from the institution, and gives its name.
-    Task<QString> takeAway(QString courseId, QString procedure, QJsonObject parameters);
+    static Task<QString> takeAway(QString courseId, QString procedure, QJsonObject parameters);
 
     QStringList m_busy;
-    /// The names of the courses that may have been taken away, though no answer said so.
-    QHash<QString, QString> m_unanswered;
     Action m_asked;
 };

@@ -26,8 +26,7 @@ Item {
     property var before: null
 
     function keep() {
-        // The same section may have been opened anew over this one.
-        if (section !== HomeShell.section || !enabled || before)
+        if (section !== HomeShell.section || before)
             return;
         HomeShell.remember(section, JSON.stringify({
             opener: opener,

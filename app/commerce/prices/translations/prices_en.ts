@@ -65,6 +65,14 @@
         <source>No se pudo resolver: %1</source>
         <translation>It couldn&apos;t be decided: %1</translation>
     </message>
+    <message>
+        <source>Otra persona ya la aprobó.</source>
+        <translation>Somebody else has already approved it.</translation>
+    </message>
+    <message>
+        <source>Otra persona ya la rechazó.</source>
+        <translation>Somebody else has already declined it.</translation>
+    </message>
 </context>
 <context>
     <name>ExtensionSettings</name>
@@ -267,6 +275,14 @@
     <message>
         <source>Ingresá un tiempo de acceso válido (entre 1 y 1200).</source>
         <translation>Enter a valid access time (between 1 and 1200).</translation>
+    </message>
+    <message>
+        <source>Escribilo sin separador de miles y con dos decimales como mucho.</source>
+        <translation>Write it without a thousands separator and with two decimals at most.</translation>
+    </message>
+    <message>
+        <source>Ingresá un precio válido (≥ 0).</source>
+        <translation>Enter a valid price (≥ 0).</translation>
     </message>
     <message>
         <source>Días</source>

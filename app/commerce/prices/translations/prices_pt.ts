@@ -65,6 +65,14 @@
         <source>No se pudo resolver: %1</source>
         <translation>Não foi possível decidir: %1</translation>
     </message>
+    <message>
+        <source>Otra persona ya la aprobó.</source>
+        <translation>Outra pessoa já a aprovou.</translation>
+    </message>
+    <message>
+        <source>Otra persona ya la rechazó.</source>
+        <translation>Outra pessoa já a recusou.</translation>
+    </message>
 </context>
 <context>
     <name>ExtensionSettings</name>
@@ -267,6 +275,14 @@
     <message>
         <source>Ingresá un tiempo de acceso válido (entre 1 y 1200).</source>
         <translation>Informe um tempo de acesso válido (entre 1 e 1200).</translation>
+    </message>
+    <message>
+        <source>Escribilo sin separador de miles y con dos decimales como mucho.</source>
+        <translation>Escreva sem separador de milhares e com no máximo duas casas decimais.</translation>
+    </message>
+    <message>
+        <source>Ingresá un precio válido (≥ 0).</source>
+        <translation>Informe um preço válido (≥ 0).</translation>
     </message>
     <message>
         <source>Días</source>

@@ -81,6 +81,22 @@
         <source>No se pudo agregar el usuario.</source>
         <translation>The user couldn&apos;t be added.</translation>
     </message>
+    <message>
+        <source>La cuenta de %1 quedó creada, pero su contraseña temporal no llegó porque se cortó la conexión. Para entrar por primera vez, que toque &quot;¿Olvidaste tu contraseña?&quot; al iniciar sesión.</source>
+        <translation>%1&apos;s account was created, but its temporary password got lost when the connection dropped. To get in the first time, they can choose &quot;Forgot your password?&quot; when signing in.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>
+        <translation>That email already had a Tavello account and had accepted your institution: it is a student&apos;s now.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.</source>
+        <translation>That email already had a Tavello account: we sent an invitation. They become a student when they accept it.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
+        <translation>That email already had a Tavello account: they are invited, but the email didn&apos;t go out. They can accept in the app, under Links.</translation>
+    </message>
 </context>
 <context>
     <name>UserNames</name>

@@ -81,6 +81,22 @@
         <source>No se pudo agregar el usuario.</source>
         <translation>Não foi possível adicionar o usuário.</translation>
     </message>
+    <message>
+        <source>La cuenta de %1 quedó creada, pero su contraseña temporal no llegó porque se cortó la conexión. Para entrar por primera vez, que toque &quot;¿Olvidaste tu contraseña?&quot; al iniciar sesión.</source>
+        <translation>A conta de %1 foi criada, mas a senha temporária não chegou porque a conexão caiu. Para entrar pela primeira vez, basta tocar em &quot;Esqueceu a senha?&quot; ao entrar.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>
+        <translation>Esse e-mail já tinha conta no Tavello e já tinha aceitado a sua instituição: ficou como aluno.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.</source>
+        <translation>Esse e-mail já tinha conta no Tavello: enviamos um convite. A pessoa fica como aluno quando aceitar.</translation>
+    </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
+        <translation>Esse e-mail já tinha conta no Tavello: ficou convidado, mas o e-mail não saiu. A pessoa pode aceitar o convite no app, em Vínculos.</translation>
+    </message>
 </context>
 <context>
     <name>UserNames</name>

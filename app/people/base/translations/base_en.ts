@@ -390,17 +390,5 @@
         <source>Datos actualizados.</source>
         <translation>Data updated.</translation>
     </message>
-    <message>
-        <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>
-        <translation>That email already had a Tavello account and had accepted your institution: it is a student&apos;s now.</translation>
-    </message>
-    <message>
-        <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.</source>
-        <translation>That email already had a Tavello account: we sent an invitation. They become a student when they accept it.</translation>
-    </message>
-    <message>
-        <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
-        <translation>That email already had a Tavello account: they are invited, but the email didn&apos;t go out. They can accept in the app, under Links.</translation>
-    </message>
 </context>
 </TS>

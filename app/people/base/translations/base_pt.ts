@@ -390,17 +390,5 @@
         <source>Datos actualizados.</source>
         <translation>Dados atualizados.</translation>
     </message>
-    <message>
-        <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>
-        <translation>Esse e-mail já tinha conta no Tavello e já tinha aceitado a sua instituição: ficou como aluno.</translation>
-    </message>
-    <message>
-        <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.</source>
-        <translation>Esse e-mail já tinha conta no Tavello: enviamos um convite. A pessoa fica como aluno quando aceitar.</translation>
-    </message>
-    <message>
-        <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
-        <translation>Esse e-mail já tinha conta no Tavello: ficou convidado, mas o e-mail não saiu. A pessoa pode aceitar o convite no app, em Vínculos.</translation>
-    </message>
 </context>
 </TS>

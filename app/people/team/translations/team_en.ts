@@ -243,6 +243,10 @@
         <source>No se pudo regenerar la contraseña.</source>
         <translation>The password couldn&apos;t be regenerated.</translation>
     </message>
+    <message>
+        <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar password&quot;, en su fila.</source>
+        <translation>%1&apos;s account was created, but its password got lost when the connection dropped. Make a new one with &quot;Regenerate password&quot; in their row.</translation>
+    </message>
 </context>
 <context>
     <name>StaffMember</name>

@@ -243,6 +243,10 @@
         <source>No se pudo regenerar la contraseña.</source>
         <translation>Não foi possível gerar a nova senha.</translation>
     </message>
+    <message>
+        <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar password&quot;, en su fila.</source>
+        <translation>A conta de %1 foi criada, mas a senha não chegou porque a conexão caiu. Gere uma nova com &quot;Gerar nova senha&quot;, na linha da pessoa.</translation>
+    </message>
 </context>
 <context>
     <name>StaffMember</name>
