@@ -58,9 +58,16 @@ void AppLocaleController::apply(const QString &code)
     Q_EMIT changed();
 }
 
+QLocale numberLocale()
+{
+    shared<AppLocaleController>(); // sets it
+    return QLocale();
+}
+
 QLocale localeOf(const QString &language)
 {
-    return language == "en" ? QLocale(QLocale::English, QLocale::UnitedKingdom) : QLocale(language);
+    // Spain leaves four digits ungrouped, which Latin America doesn't.
+    return language == "en" ? QLocale(QLocale::English, QLocale::UnitedKingdom) : QLocale(language == "es" ? "es_AR" : language);
 }
 
 QString currentLanguageEsOrEn()

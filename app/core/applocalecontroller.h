@@ -13,6 +13,8 @@ class AppLocaleController : public QObject {
     QML_SINGLETON
     Q_PROPERTY(QString language READ language NOTIFY changed)
     Q_PROPERTY(QString languageDisplayName READ languageDisplayName NOTIFY changed)
+    /// How numbers are written: `value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 1)`.
+    Q_PROPERTY(QString localeName READ localeName NOTIFY changed)
 
 public:
     static AppLocaleController *create(QQmlEngine *engine, QJSEngine *);
@@ -20,6 +22,7 @@ public:
     /// Its code, such as "es".
     const QString &language() const { return m_language; }
     QString languageDisplayName() const;
+    QString localeName() const { return QLocale().name(); }
 
     /// Changes to "es", "en" or "pt" (anything else becomes "es") and remembers it.
     Q_INVOKABLE void setAppLanguage(const QString &code);
@@ -38,7 +41,9 @@ private:
     QTranslator m_qtTexts;
 };
 
-/// How dates and numbers are written in it. English is as in Britain: the day comes first in every language.
+/// How the program writes numbers now.
+QLocale numberLocale();
+/// How dates and numbers are written in a language. English is as in Britain: the day comes first in every language.
 QLocale localeOf(const QString &language);
 
 /// The language of legal texts, which exist in these two only.

@@ -11,6 +11,7 @@ add_feature(core
         legalconsent.cpp legalconsent.h
         money.cpp money.h
         names.cpp names.h
+        numbers.cpp numbers.h
         nextsignal.h
         once.cpp once.h
         outside.cpp outside.h

@@ -1,8 +1,9 @@
 #include "money.h"
 
+#include "applocalecontroller.h"
+
+#include <QCoreApplication>
 #include <QHash>
-#include <QLocale>
-#include <QRegularExpression>
 #include <cmath>
 
 static QString code(const QString &currency)
@@ -15,17 +16,6 @@ QString currencySymbolFor(const QString &currency)
     static const QHash<QString, QString> symbols{{"ARS", "AR$"}, {"USD", "US$"}, {"BRL", "R$"}, {"EUR", "€"}, {"GBP", "£"},
         {"UYU", "$U"}, {"CLP", "CLP$"}, {"COP", "COL$"}, {"MXN", "MX$"}, {"PEN", "S/"}};
     return symbols.value(code(currency), currency.trimmed());
-}
-
-// Spain's own rules would leave four digits ungrouped.
-static QLocale numberLocale()
-{
-    return QLocale().language() == QLocale::English ? QLocale::English : QLocale::Portuguese;
-}
-
-QString formatOneDecimal(double value)
-{
-    return numberLocale().toString(value, 'f', 1);
 }
 
 QString formatStorageGigabytes(qint64 bytes)
@@ -60,29 +50,20 @@ QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDec
 
 std::optional<double> parseAmount(const QString &text)
 {
-    // Thousands stand in threes, and cents behind the other sign.
-    static const QRegularExpression form(R"(^(\d+|[1-9]\d{0,2}([.,])\d{3}(?:\2\d{3})*)(?:(?!\2)[.,](\d{1,2}))?$)");
-    const auto amount = form.match(text.trimmed());
-    if (!amount.hasMatch())
+    return parseNumber(text, 2);
+}
+
+QString problemOfAmount(const QString &text)
+{
+    if (parseAmount(text))
         return {};
-    return (amount.captured(1).remove('.').remove(',') + '.' + amount.captured(3)).toDouble();
+    const QString example = typedAmount(1500.5);
+    return text.contains('.') || text.contains(',')
+        ? QCoreApplication::translate("Money", "No se entiende: escribilo como %1, con dos decimales como mucho.").arg(example)
+        : QCoreApplication::translate("Money", "Ingresá un precio válido (≥ 0).");
 }
 
-std::optional<double> parsePrice(const QString &text)
+QString typedAmount(double amount)
 {
-    static const QRegularExpression price("^(\\d+|\\d*[.,]\\d{1,2})$");
-    const double value = text.trimmed().replace(',', '.').toDouble();
-    return price.match(text.trimmed()).hasMatch() && std::isfinite(value) ? std::optional(value) : std::nullopt;
-}
-
-QString typedPrice(double price)
-{
-    return QString::number(price, 'f', 2);
-}
-
-std::optional<int> parseWithin(const QString &text, int least, int most)
-{
-    bool isNumber = false;
-    const int value = text.trimmed().toInt(&isNumber);
-    return isNumber && value >= least && value <= most ? std::optional(value) : std::nullopt;
+    return formatAmountDigits({}, amount);
 }

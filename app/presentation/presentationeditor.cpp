@@ -4,6 +4,7 @@
 #include "coursesstore.h"
 #include "fields.h"
 #include "homeshell.h"
+#include "numbers.h"
 #include "snackbars.h"
 #include "videolibrary.h"
 
@@ -102,7 +103,7 @@ void PresentationEditorState::reload()
 void PresentationEditorState::fill(const CoursePresentation &presentation)
 {
     m_form = presentation;
-    m_hours = presentation.durationHours > 0 ? QString::number(presentation.durationHours).replace('.', ',') : QString();
+    m_hours = presentation.durationHours > 0 ? typedNumber(presentation.durationHours) : QString();
     m_learnings = presentation.learnings.join('\n');
     m_requirements = presentation.requirements.join('\n');
     m_saved = presentationToJson(typed());
@@ -114,7 +115,7 @@ CoursePresentation PresentationEditorState::typed() const
     for (QString *text : {&presentation.category, &presentation.tagline, &presentation.copyrightRegistration,
              &presentation.storeTitle, &presentation.posterLine1, &presentation.posterLine2})
         *text = text->trimmed();
-    presentation.durationHours = QString(m_hours).replace(',', '.').toDouble();
+    presentation.durationHours = parseNumber(m_hours).value_or(0);
     presentation.learnings = linesOf(m_learnings);
     presentation.requirements = linesOf(m_requirements);
     return presentation;
@@ -123,8 +124,7 @@ CoursePresentation PresentationEditorState::typed() const
 void PresentationEditorState::save()
 {
     act(m_saving, [this]() -> Task<> {
-        bool valid = m_hours.trimmed().isEmpty();
-        if (const double hours = QString(m_hours).replace(',', '.').toDouble(valid ? nullptr : &valid); !valid || hours < 0)
+        if (!m_hours.trimmed().isEmpty() && !parseNumber(m_hours))
             throw Refusal([] { return tr("La duración tiene que ser un número de horas."); });
         const CoursePresentation sent = typed();
         const QJsonValue stored = co_await whileShown(backend().call("update_" + m_kind + "_presentation",

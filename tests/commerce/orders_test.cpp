@@ -1,6 +1,7 @@
 #include "income.h"
 #include "institutioncontextstore.h"
 #include "look.h"
+#include "notificationsstore.h"
 #include "ordersscreen.h"
 #include "snackbars.h"
 #include "testbackend.h"
@@ -100,6 +101,17 @@ private Q_SLOTS:
         QTRY_VERIFY(!screen.deciding().busy);
         QCOMPARE(screen.deciding().failure(), QString());
         QCOMPARE(decided.size(), 1);
+    }
+
+    void showsAPaymentThatIsReportedMeanwhile()
+    {
+        OrdersScreenState screen;
+        QTRY_VERIFY(shared<NotificationsStore>().ready() && screen.reading().loaded);
+        addOrder("payment_reported", "A");
+        m_server->database().run(
+            "insert into notifications (user_id, type, title) values (?, 'order_payment_reported', 'Informaron un pago')",
+            {backend().currentUserId()});
+        QTRY_COMPARE(screen.orders()->count(), 1);
     }
 
     void confirmsOneTransferAfterTheOtherFromTheKeyboard()

@@ -23,23 +23,6 @@ private Q_SLOTS:
     }
     void cleanup() { m_server.reset(); }
 
-    void readsPrices_data()
-    {
-        QTest::addColumn<QString>("text");
-        QTest::addColumn<double>("price"); ///< -1 when it isn't one
-
-        for (const auto &[text, price] : std::initializer_list<std::pair<const char *, double>>{{"48", 48}, {" 10,5 ", 10.5},
-                 {"12.50", 12.5}, {".5", .5}, {"0", 0}, {"1.000", -1}, {"1,000", -1}, {"1.000,50", -1}, {"", -1}, {".", -1},
-                 {"-1", -1}, {"1e3", -1}, {"nan", -1}, {"10.", -1}})
-            QTest::newRow(text) << text << price;
-        QTest::newRow("endless") << QString(400, '9') << -1.;
-    }
-    void readsPrices()
-    {
-        QFETCH(QString, text);
-        QTEST(parsePrice(text).value_or(-1), "price");
-    }
-
     void checksExtensions_data()
     {
         QTest::addColumn<bool>("enabled");
@@ -50,7 +33,7 @@ private Q_SLOTS:
 
         QTest::newRow("all") << true << "1200:0 3:12,5" << "180" << "50" << "2";
         QTest::newRow("too long") << true << "3:0 1201:0" << "30" << "" << "duración";
-        QTest::newRow("thousand") << true << "3:1.000" << "30" << "" << "precio";
+        QTest::newRow("unclear") << true << "3:1.00.0" << "30" << "" << "precio";
         QTest::newRow("none") << true << "" << "30" << "" << "agregá";
         QTest::newRow("off with half an option") << false << "3:5 :7" << "30" << "" << "1";
         QTest::newRow("window") << true << "3:5" << "181" << "" << "ventana";

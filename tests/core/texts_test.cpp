@@ -164,15 +164,23 @@ private Q_SLOTS:
         add("1.250,50", 1250.5);
         add("1,250.50", 1250.5);
         add("1.000.000", 1000000);
-        add("1,2,3", -1);
-        add("1.250.50", -1);
-        add("12,", -1);
-        add("", -1);
+        add(".5", .5);
+        for (const char *unclear : {"1,2,3", "1.250.50", "0.500", "1.5000", "12,", "", ".", "-1", "1e3"})
+            add(unclear, -1);
     }
     void amountsAreReadAsTheyAreMeant()
     {
         QFETCH(double, amount);
         QCOMPARE(parseAmount(QTest::currentDataTag()).value_or(-1), amount);
+        QCOMPARE(problemOfAmount(QTest::currentDataTag()).isEmpty(), amount >= 0);
+        // Whole numbers are typed alike.
+        const bool isWhole = amount >= 0 && amount == std::floor(amount);
+        QCOMPARE(parseWhole(QTest::currentDataTag(), 0, 2'000'000), isWhole ? std::optional(int(amount)) : std::nullopt);
+    }
+    void fieldsGiveBackTheirNumber()
+    {
+        for (const double value : {0., 1500., 1.5, 1.125, 0.125, 1234.567})
+            QCOMPARE(parseNumber(typedNumber(value)), std::optional(value));
     }
 };
 

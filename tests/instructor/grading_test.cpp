@@ -81,9 +81,10 @@ private Q_SLOTS:
         QTest::addColumn<QString>("result");
         QTest::newRow("80") << "approved";
         QTest::newRow("79.9") << "needs_correction";
+        QTest::newRow("79,9") << "needs_correction";
         QTest::newRow(" 40 ") << "needs_correction";
         QTest::newRow("39") << "failed";
-        for (const char *none : {"101", "-1", "8,5", "", "nan"})
+        for (const char *none : {"101", "-1", "", "nan"})
             QTest::newRow(none) << "";
     }
 

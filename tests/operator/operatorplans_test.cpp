@@ -79,7 +79,7 @@ private Q_SLOTS:
         editor.setProperty("code", "MW2");
         editor.load();
         QTRY_VERIFY(editor.reading().loaded);
-        for (const char *price : {"", "-1", "inf", "nan", "1e9", "1.000"}) {
+        for (const char *price : {"", "-1", "inf", "nan", "1e9", "1.00.0"}) {
             editor.setProperty("monthly", price);
             save(editor);
             QVERIFY2(!editor.problemOfPrice(price).isEmpty(), price);

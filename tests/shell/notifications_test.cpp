@@ -1,5 +1,6 @@
 #include "clock.h"
 #include "homeshell.h"
+#include "institutioncontextstore.h"
 #include "notificationinbox.h"
 #include "notificationkinds.h"
 #include "testbackend.h"
@@ -74,6 +75,32 @@ private Q_SLOTS:
             notification.readAt = Clock::now();
             wait(shared<NotificationInbox>().openTarget(notification));
             QCOMPARE(home.section(), section);
+        }
+    }
+
+    void leadsToTheInstitutionThatItIsAbout()
+    {
+        TestBackend server;
+        const QString email =
+            server.database().value("select email from profiles where id = 'a0000000-0000-4000-8000-000000000012'").toString();
+        signIn(email);
+        HomeShell &home = shared<HomeShell>();
+        wait(home.startForUser());
+        QStringList institutions = shared<InstitutionContextStore>().administered();
+        QCOMPARE(institutions.size(), 2);
+        institutions.removeOne(home.institutionId());
+        home.goToSection("org_orders");
+        home.remember("org_orders", "a filter");
+        QSignalSpy opened(&home, &HomeShell::sectionOpened);
+
+        Notification notification = about("order_payment_reported", {{"organization_id", institutions.first()}});
+        notification.readAt = Clock::now();
+        for (int time = 1; time <= 2; ++time) {
+            wait(shared<NotificationInbox>().openTarget(notification));
+            QCOMPARE(home.institutionId(), institutions.first());
+            QCOMPARE(home.section(), QString("org_orders"));
+            QVERIFY(home.remembered("org_orders").isEmpty());
+            QCOMPARE(opened.size(), time); // also when the page is open already
         }
     }
 

@@ -3,6 +3,7 @@
 #include "composition.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "numbers.h"
 #include "productcontents.h"
 
 /// Which kinds of career each level has, in the order offered.
@@ -56,9 +57,7 @@ QString ProductEditorState::nameProblem() const
 
 QString ProductEditorState::durationProblem() const
 {
-    bool isNumber = false;
-    const int value = m_duration.trimmed().toInt(&isNumber);
-    if (!m_tried || m_kind != "career" || (isNumber && value >= 1 && value <= 240))
+    if (!m_tried || m_kind != "career" || parseWhole(m_duration, 1, 240))
         return {};
     return tr("Ingresá una duración válida (entre 1 y 240).");
 }
@@ -112,7 +111,7 @@ QJsonObject ProductEditorState::changes() const
     if (m_kind == "career") {
         put("academic_level", m_academicLevel, m_edited.academicLevel);
         put("career_type", m_careerType, m_edited.careerType);
-        put("duration_value", m_duration.trimmed().toInt(), m_edited.durationValue);
+        put("duration_value", *parseWhole(m_duration, 1, 240), m_edited.durationValue);
         put("duration_unit", m_durationUnit, m_edited.durationUnit);
     }
     if (!isNew() && m_planId.isEmpty() && !m_edited.pricingPlanId.isEmpty()) {

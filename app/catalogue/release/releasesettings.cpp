@@ -86,7 +86,7 @@ void ReleaseSettingsState::fill(const ReleaseTerms &terms)
     m_later = terms.from.isValid();
     m_from = terms.from;
     m_presale = terms.presale;
-    m_presalePrice = terms.presalePrice ? formatAmountDigits(m_currency, *terms.presalePrice) : QString();
+    m_presalePrice = terms.presalePrice ? typedAmount(*terms.presalePrice) : QString();
     m_showPrice = terms.showPrice;
 }
 

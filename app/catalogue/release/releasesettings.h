@@ -31,6 +31,7 @@ class ReleaseSettingsState : public ScreenState {
     Q_PROPERTY(QDate from MEMBER m_from NOTIFY changed)
     Q_PROPERTY(bool presale MEMBER m_presale NOTIFY changed)
     Q_PROPERTY(QString presalePrice MEMBER m_presalePrice NOTIFY changed)
+    Q_PROPERTY(QString priceProblem READ priceProblem NOTIFY changed)
     Q_PROPERTY(bool showPrice MEMBER m_showPrice NOTIFY changed)
     Q_PROPERTY(QString currencySymbol READ currencySymbol NOTIFY changed)
     Q_PROPERTY(QString preview READ preview NOTIFY changed)
@@ -46,6 +47,7 @@ public:
 
     QString currencySymbol() const { return currencySymbolFor(m_currency); }
     QString preview() const { return storePreview(typed(), m_currency); }
+    QString priceProblem() const { return problemOfAmount(m_presalePrice); }
     bool isUnsaved() const { return m_reading.loaded && (m_later != m_stored.from.isValid() || typed() != m_stored); }
     bool isValid() const;
     static QDate firstDay();

@@ -18,7 +18,7 @@ Page {
         kind: Button.Outlined
         icon.name: "chevron-right"
         text: qsTr("Gestionar en Órdenes")
-        onClicked: HomeShell.goToSection("org_orders")
+        onClicked: HomeShell.beginSection("org_orders")
     }
     onRetryRequested: income.load()
 
@@ -30,7 +30,7 @@ Page {
 
         StatTile { iconName: "trending-up"; label: qsTr("Ingresos del mes"); value: income.monthText }
         StatTile { iconName: "users"; label: qsTr("Alumnos activos pagos"); value: income.studentsText }
-        StatTile { iconName: "clock"; label: qsTr("Pagos pendientes"); value: income.waitingText; leads: true; onClicked: HomeShell.open("org_orders") }
+        StatTile { iconName: "clock"; label: qsTr("Pagos pendientes"); value: income.waitingText; leads: true; onClicked: HomeShell.beginSection("org_orders") }
     }
     Column {
         width: parent.width

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "institutioncontextstore.h"
+#include "notificationsstore.h"
 #include "once.h"
 #include "plandialogs.h"
 #include "snackbars.h"
@@ -23,6 +24,7 @@ OrdersScreenState::OrdersScreenState()
                     &Order::amountText, &Order::shortId}})
 {
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OrdersScreenState::followInstitution);
+    whenNotified({"order_payment_reported", "order_sale", "withdrawal_requested"}, this, [this] { reload(); });
     followInstitution();
 }
 

@@ -87,7 +87,7 @@ Dialog {
         TextField {
             width: (parent.width - 12) / 2
             label: qsTr("Precio")
-            placeholderText: "0.00"
+            placeholderText: "0"
             enabled: !dialog.busy
             inputMethodHints: Qt.ImhFormattedNumbersOnly
             validator: RegularExpressionValidator { regularExpression: /[\d.,]*/ }

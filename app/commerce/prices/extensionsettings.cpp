@@ -29,12 +29,12 @@ ExtensionOptionRow extensionOptionRowFrom(const ExtensionOption &option)
         .stored = true,
         .accessValue = QString::number(option.accessValue),
         .accessUnit = option.accessUnit,
-        .price = option.price == 0 ? "0" : typedPrice(option.price)};
+        .price = typedAmount(option.price)};
 }
 
 bool hasFreeOptionRow(const QList<ExtensionOptionRow> &rows)
 {
-    return std::ranges::any_of(rows, [](const ExtensionOptionRow &row) { return parsePrice(row.price) == 0; });
+    return std::ranges::any_of(rows, [](const ExtensionOptionRow &row) { return parseAmount(row.price) == 0; });
 }
 
 static QString say(const char *text)
@@ -52,8 +52,8 @@ PlanExtensionSettings validateExtensionSettings(bool enabled, const QString &fre
 {
     PlanExtensionSettings settings{.enabled = enabled, .freeMode = freeMode};
     for (const ExtensionOptionRow &row : rows) {
-        const std::optional<int> length = parseWithin(row.accessValue, 1, 1200);
-        const std::optional<double> price = parsePrice(row.price);
+        const std::optional<int> length = parseWhole(row.accessValue, 1, 1200);
+        const std::optional<double> price = parseAmount(row.price);
         if (length && price)
             settings.options.append(
                 {.id = row.stored ? row.id : QString(), .accessValue = *length, .accessUnit = row.accessUnit, .price = *price});
@@ -64,13 +64,13 @@ PlanExtensionSettings validateExtensionSettings(bool enabled, const QString &fre
     }
     if (enabled && settings.options.isEmpty())
         refuse(QT_TRANSLATE_NOOP("ExtensionSettings", "Extensión: agregá al menos una opción."));
-    const std::optional<int> before = parseWithin(daysBefore, 0, 180);
-    const std::optional<int> after = parseWithin(daysAfter, 0, 180);
+    const std::optional<int> before = parseWhole(daysBefore, 0, 180);
+    const std::optional<int> after = parseWhole(daysAfter, 0, 180);
     if (!before || !after)
         refuse(QT_TRANSLATE_NOOP("ExtensionSettings", "Extensión: los días de la ventana van de 0 a 180."));
     settings.daysBefore = *before;
     settings.daysAfter = *after;
-    settings.freeLimit = parseWithin(freeLimit, 1, 50);
+    settings.freeLimit = parseWhole(freeLimit, 1, 50);
     if (!settings.freeLimit && !freeLimit.trimmed().isEmpty())
         refuse(QT_TRANSLATE_NOOP("ExtensionSettings", "Extensión: el máximo sin costo va de 1 a 50 (vacío = sin límite)."));
     return settings;

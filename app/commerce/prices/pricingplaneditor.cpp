@@ -71,7 +71,7 @@ void PricingPlanEditorState::start()
     m_modality = m_plan.modality;
     m_accessValue = QString::number(m_plan.accessValue);
     m_accessUnit = m_plan.accessUnit;
-    m_price = typedPrice(m_plan.price);
+    m_price = typedAmount(m_plan.price);
     m_currency = m_plan.currency;
     m_extensionEnabled = m_plan.extensionEnabled;
     m_freeMode = m_plan.extensionFreeMode;
@@ -144,17 +144,14 @@ QString PricingPlanEditorState::nameProblem() const
 
 QString PricingPlanEditorState::accessProblem() const
 {
-    return m_tried && m_accessUnit != "lifetime" && !parseWithin(m_accessValue, 1, 1200)
+    return m_tried && m_accessUnit != "lifetime" && !parseWhole(m_accessValue, 1, 1200)
         ? tr("Ingresá un tiempo de acceso válido (entre 1 y 1200).")
         : QString();
 }
 
 QString PricingPlanEditorState::problemOfPrice(const QString &text) const
 {
-    if (parsePrice(text))
-        return {};
-    return text.contains('.') || text.contains(',') ? tr("Escribilo sin separador de miles y con dos decimales como mucho.")
-                                                    : tr("Ingresá un precio válido (≥ 0).");
+    return problemOfAmount(text);
 }
 
 QVariantList PricingPlanEditorState::modalities() const
@@ -185,9 +182,10 @@ PricingPlan PricingPlanEditorState::typedPlan() const
     plan.name = m_name.trimmed();
     plan.description = m_description.trimmed();
     plan.modality = m_modality;
-    plan.accessValue = m_accessUnit == "lifetime" ? 1 : m_accessValue.trimmed().toInt();
+    plan.accessValue = m_accessUnit == "lifetime" ? 1 : *parseWhole(m_accessValue, 1, 1200);
     plan.accessUnit = m_accessUnit;
-    plan.price = *parsePrice(m_price);
+    if (m_price != typedAmount(m_plan.price)) // which may be rounded
+        plan.price = *parseAmount(m_price);
     plan.currency = m_currency;
     return plan;
 }

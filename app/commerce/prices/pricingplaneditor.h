@@ -86,7 +86,7 @@ private:
 
     PricingPlan m_plan;
     const QString m_newId = QUuid::createUuid().toString(QUuid::WithoutBraces); ///< of what is made, also when it is tried again
-    QString m_name, m_description, m_modality = "elearning", m_accessValue = "1", m_accessUnit = "months", m_price = "0.00",
+    QString m_name, m_description, m_modality = "elearning", m_accessValue = "1", m_accessUnit = "months", m_price = "0",
                                    m_currency = "USD";
     bool m_extensionEnabled = false;
     QString m_freeMode = "approval", m_daysBefore = "30", m_daysAfter = "7", m_freeLimit = "1";

@@ -9,10 +9,7 @@
 PricingPlansScreenState::PricingPlansScreenState()
 {
     connect(&shared<PricingPlansStore>(), &PricingPlansStore::changed, this, &PricingPlansScreenState::show);
-    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (notification.type == "access_extension_request")
-            countRequests();
-    });
+    whenNotified({"access_extension_request"}, this, [this] { countRequests(); });
     show();
     reload();
 }

@@ -6,7 +6,7 @@ add_feature(core/institutions
         institutionimages.cpp institutionimages.h
         institutionroster.cpp institutionroster.h
         institutionstore.cpp institutionstore.h
-        membershipchanges.h
+        membershipchanges.cpp membershipchanges.h
         memberships.cpp memberships.h
         pendinginvitationscounter.cpp pendinginvitationscounter.h
         viewinginstitutionstore.cpp viewinginstitutionstore.h

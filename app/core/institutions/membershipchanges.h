@@ -2,9 +2,12 @@
 
 #include <QObject>
 
-/// Says when the signed-in user joined or left an institution, or answered an invitation, in this program.
+/// Says when somebody joined or left an institution, asked to or was invited, as far as the signed-in user is told of it.
 class MembershipChanges : public QObject {
     Q_OBJECT
+
+public:
+    MembershipChanges();
 
 Q_SIGNALS:
     void changed();

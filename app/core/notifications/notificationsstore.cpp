@@ -30,6 +30,15 @@ QList<Notification> notificationsFor(const QString &institutionId, const QList<N
     return concerned;
 }
 
+void whenNotified(const QStringList &types, QObject *page, std::function<void()> follow)
+{
+    QObject::connect(
+        &shared<NotificationsStore>(), &NotificationsStore::arrived, page, [types, follow](const Notification &notification) {
+            if (types.contains(notification.type))
+                follow();
+        });
+}
+
 NotificationsStore::NotificationsStore()
     : UserList({
           .tag = "[NOTIF]",

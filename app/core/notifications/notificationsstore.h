@@ -4,6 +4,7 @@
 #include "userlist.h"
 
 #include <QDateTime>
+#include <functional>
 
 /// A message of the platform to the signed-in user.
 struct Notification {
@@ -34,6 +35,9 @@ Notification parseNotification(const QJsonObject &row);
 
 /// Those that don't belong to another institution than the given one. All when there is none.
 QList<Notification> notificationsFor(const QString &institutionId, const QList<Notification> &notifications);
+
+/// Has an open page follow what such notifications are about.
+void whenNotified(const QStringList &types, QObject *page, std::function<void()> follow);
 
 /// The signed-in user's newest notifications.
 class NotificationsStore : public USER_LIST(Notification) {

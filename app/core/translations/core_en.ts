@@ -9,6 +9,17 @@
     </message>
 </context>
 <context>
+    <name>Money</name>
+    <message>
+        <source>No se entiende: escribilo como %1, con dos decimales como mucho.</source>
+        <translation>That isn&apos;t clear: write it like %1, with two decimals at most.</translation>
+    </message>
+    <message>
+        <source>Ingresá un precio válido (≥ 0).</source>
+        <translation>Enter a valid price (≥ 0).</translation>
+    </message>
+</context>
+<context>
     <name>Outside</name>
     <message>
         <source>¿Reemplazar el archivo?</source>

@@ -9,6 +9,17 @@
     </message>
 </context>
 <context>
+    <name>Money</name>
+    <message>
+        <source>No se entiende: escribilo como %1, con dos decimales como mucho.</source>
+        <translation>Não está claro: escreva como %1, com no máximo duas casas decimais.</translation>
+    </message>
+    <message>
+        <source>Ingresá un precio válido (≥ 0).</source>
+        <translation>Informe um preço válido (≥ 0).</translation>
+    </message>
+</context>
+<context>
     <name>Outside</name>
     <message>
         <source>¿Reemplazar el archivo?</source>

@@ -37,7 +37,7 @@ Page {
             counting: overview.courses
             value: counting.loaded ? overview.courseCount : ""
             leads: true
-            onClicked: HomeShell.goToSection("org_courses")
+            onClicked: HomeShell.beginSection("org_courses")
         }
         Figure {
             iconName: "users"
@@ -45,7 +45,7 @@ Page {
             counting: overview.staff
             value: counting.loaded ? overview.staffCount : ""
             leads: true
-            onClicked: HomeShell.goToSection("org_staff")
+            onClicked: HomeShell.beginSection("org_staff")
         }
         Figure {
             iconName: "graduation-cap"
@@ -53,14 +53,14 @@ Page {
             counting: overview.students
             value: counting.loaded ? overview.studentCount : ""
             leads: true
-            onClicked: HomeShell.goToSection("org_users_base")
+            onClicked: HomeShell.beginSection("org_users_base")
         }
         StatTile {
             iconName: "credit-card"
             label: qsTr("Plan actual")
             value: overview.planName || qsTr("Sin plan")
             leads: true
-            onClicked: HomeShell.goToSection("org_tvlo_plans")
+            onClicked: HomeShell.beginSection("org_tvlo_plans")
         }
     }
     Column {
@@ -85,7 +85,7 @@ Page {
                     kind: Button.Outlined
                     icon.name: modelData.icon
                     text: modelData.text
-                    onClicked: HomeShell.goToSection(modelData.section)
+                    onClicked: HomeShell.beginSection(modelData.section)
                 }
             }
         }

@@ -20,7 +20,7 @@ Page {
         return reading.loaded ? value : "—";
     }
     function average(value: var): string {
-        return value === undefined || value === null ? "—" : value.toLocaleString(Qt.locale(AppLocaleController.language), "f", 2);
+        return value === undefined || value === null ? "—" : value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 2);
     }
 
     title: qsTr("Estadísticas")

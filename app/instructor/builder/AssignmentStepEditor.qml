@@ -91,10 +91,10 @@ Column {
             label: qsTr("Días desde que empieza")
             text: form.settings.due_days_after_access ?? ""
             inputMethodHints: Qt.ImhDigitsOnly
-            ownError: /^[1-9]\d{0,3}$/.test(text.trim()) ? "" : qsTr("Ingresá un número de días.")
+            ownError: Numbers.whole(text, 1, 9999) ? "" : qsTr("Ingresá un número de días.")
             onTextEdited: {
                 if (ownError === "" || text === "")
-                    form.step.set({due_days_after_access: Number(text) || null});
+                    form.step.set({due_days_after_access: Numbers.whole(text, 1, 9999) ?? null});
             }
         }
     }

@@ -43,10 +43,10 @@ Column {
             label: qsTr("Duración en minutos")
             text: form.settings.duration_minutes || 120
             inputMethodHints: Qt.ImhDigitsOnly
-            ownError: /^\d+$/.test(text.trim()) && Number(text) >= 15 && Number(text) <= 480 ? "" : qsTr("Entre 15 y 480 minutos.")
+            ownError: Numbers.whole(text, 15, 480) ? "" : qsTr("Entre 15 y 480 minutos.")
             onTextEdited: {
                 if (ownError === "")
-                    form.step.set({duration_minutes: Number(text)});
+                    form.step.set({duration_minutes: Numbers.whole(text, 15, 480)});
             }
         }
     }

@@ -67,10 +67,10 @@ Column {
             label: qsTr("Duración en minutos")
             text: form.settings.duration_minutes || 60
             inputMethodHints: Qt.ImhDigitsOnly
-            ownError: /^0*[1-9]\d{0,4}$/.test(text.trim()) ? "" : qsTr("Ingresá un número de minutos.")
+            ownError: Numbers.whole(text, 1, 99999) ? "" : qsTr("Ingresá un número de minutos.")
             onTextEdited: {
                 if (ownError === "")
-                    form.step.set({duration_minutes: Number(text)});
+                    form.step.set({duration_minutes: Numbers.whole(text, 1, 99999)});
             }
         }
     }

@@ -60,10 +60,10 @@ Column {
             label: qsTr("Se aprueba con (%)")
             text: form.settings.passing_grade ?? 70
             inputMethodHints: Qt.ImhDigitsOnly
-            ownError: /^\d+$/.test(text) && Number(text) >= 1 && Number(text) <= 100 ? "" : qsTr("Entre 1 y 100.")
+            ownError: Numbers.whole(text, 1, 100) ? "" : qsTr("Entre 1 y 100.")
             onTextEdited: {
                 if (ownError === "")
-                    form.step.set({passing_grade: Number(text)});
+                    form.step.set({passing_grade: Numbers.whole(text, 1, 100)});
             }
         }
         StepField {
@@ -74,10 +74,10 @@ Column {
             placeholderText: qsTr("Sin límite")
             emptyText: placeholderText
             inputMethodHints: Qt.ImhDigitsOnly
-            ownError: /^\d*$/.test(text) ? "" : qsTr("Ingresá un número.")
+            ownError: text.trim() === "" || Numbers.whole(text, 0, 9999) !== undefined ? "" : qsTr("Ingresá un número.")
             onTextEdited: {
                 if (ownError === "")
-                    form.step.set({max_attempts: Number(text) || null});
+                    form.step.set({max_attempts: Numbers.whole(text, 1, 9999) ?? null});
             }
         }
     }

@@ -7,6 +7,7 @@
 #include "courseoutline.h"
 #include "coursesstore.h"
 #include "institutioncontextstore.h"
+#include "numbers.h"
 
 static const ErrorTexts texts("CourseTransferDialogState",
     {{"agreement_already_sent",
@@ -47,7 +48,6 @@ void CourseTransferDialogState::send()
 
 Task<> CourseTransferDialogState::propose()
 {
-    bool isNumber = false;
     if (m_institutionId.isEmpty())
         throw Refusal([] { return tr("Elegí una institución destino."); });
     QDate until;
@@ -56,13 +56,13 @@ Task<> CourseTransferDialogState::propose()
             throw Refusal([] { return tr("Elegí una fecha de vencimiento."); });
         until = m_until;
     } else if (m_duration == "months") {
-        const int months = m_months.trimmed().toInt(&isNumber);
-        if (!isNumber || months < 1 || months > 1200)
+        const std::optional<int> months = parseWhole(m_months, 1, 1200);
+        if (!months)
             throw Refusal([] { return tr("Ingresá una cantidad de meses válida."); });
-        until = monthsFrom(Clock::now().date(), months);
+        until = monthsFrom(Clock::now().date(), *months);
     }
-    const int maxStudents = m_maxStudents.trimmed().toInt(&isNumber);
-    if (!m_maxStudents.trimmed().isEmpty() && (!isNumber || maxStudents < 1))
+    const std::optional<int> maxStudents = parseWhole(m_maxStudents, 1, std::numeric_limits<int>::max());
+    if (!m_maxStudents.trimmed().isEmpty() && !maxStudents)
         throw Refusal([] { return tr("Máximo de alumnos inválido (dejá vacío si no hay límite)."); });
 
     // The institution gets the course as it is now, and until it answers nothing more is saved.
@@ -74,7 +74,7 @@ Task<> CourseTransferDialogState::propose()
     const QString notes = m_notes.trimmed();
     const QJsonObject row{{"course_id", m_courseId}, {"organization_id", m_institutionId}, {"instructor_id", user},
         {"initiated_by", user}, {"agreement_type", m_agreementType}, {"status", "pending"},
-        {"max_students", maxStudents > 0 ? QJsonValue(maxStudents) : QJsonValue()},
+        {"max_students", maxStudents ? QJsonValue(*maxStudents) : QJsonValue()},
         {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},
         {"notes", notes.isEmpty() ? QJsonValue() : notes}};
     const QJsonArray rows =

@@ -24,7 +24,7 @@ Page {
                 value: home.coursesReading.loaded ? home.published : ""
                 loading: !home.coursesReading.loaded && !home.coursesReading.failure
                 leads: true
-                onClicked: HomeShell.goToSection("instructor_courses")
+                onClicked: HomeShell.beginSection("instructor_courses")
             }
             StatTile {
                 iconName: "clock"
@@ -38,7 +38,7 @@ Page {
                 value: VideoLibraryStore.reading.loaded ? home.videoCount : ""
                 loading: !VideoLibraryStore.reading.loaded && !VideoLibraryStore.reading.failure
                 leads: true
-                onClicked: HomeShell.goToSection("instructor_videos")
+                onClicked: HomeShell.beginSection("instructor_videos")
             }
             StatTile {
                 iconName: "users"
@@ -47,7 +47,7 @@ Page {
                 caption: home.studentsReading.failure ? qsTr("No se pudieron leer") : ""
                 loading: !home.studentsReading.loaded && !home.studentsReading.failure
                 leads: true
-                onClicked: HomeShell.goToSection("instructor_students")
+                onClicked: HomeShell.beginSection("instructor_students")
             }
             StatTile {
                 iconName: "message-circle"
@@ -56,7 +56,7 @@ Page {
                 caption: home.questionsReading.failure ? qsTr("No se pudieron leer") : ""
                 loading: !home.questionsReading.loaded && !home.questionsReading.failure
                 leads: true
-                onClicked: HomeShell.goToSection("instructor_forums")
+                onClicked: HomeShell.beginSection("instructor_forums")
             }
         }
     ]
@@ -67,7 +67,7 @@ Page {
     DashboardSectionHeader {
         title: qsTr("Actividad")
         target: qsTr("Mis cursos")
-        onClicked: HomeShell.goToSection("instructor_courses")
+        onClicked: HomeShell.beginSection("instructor_courses")
     }
     Block {
         reading: home.coursesReading
@@ -112,7 +112,7 @@ Page {
     DashboardSectionHeader {
         title: qsTr("Consultas")
         target: qsTr("Foros")
-        onClicked: HomeShell.goToSection("instructor_forums")
+        onClicked: HomeShell.beginSection("instructor_forums")
     }
     Block {
         reading: home.questionsReading

@@ -4,6 +4,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "numbers.h"
 
 namespace {
 
@@ -101,9 +102,7 @@ QString GradingScale::resultOfTyped(const QString &text) const
 
 std::optional<double> parseGrade(const QString &text)
 {
-    bool isNumber = false;
-    const double grade = text.trimmed().toDouble(&isNumber);
-    return isNumber && qIsFinite(grade) ? std::optional(grade) : std::nullopt;
+    return parseNumber(text);
 }
 
 GradingScale parseGradingScale(const QJsonObject &row)

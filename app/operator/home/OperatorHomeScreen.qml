@@ -37,7 +37,7 @@ Page {
             hint: qsTr("Excluye operadoras")
             counting: home.institutions
             value: counting.loaded ? home.institutionCount : ""
-            onClicked: HomeShell.goToSection("master_institutions")
+            onClicked: HomeShell.beginSection("master_institutions")
         }
         Figure {
             iconName: "users"
@@ -45,7 +45,7 @@ Page {
             hint: qsTr("Operadores, personal, alumnos e instructores")
             counting: home.users
             value: counting.loaded ? home.userCounts.total : ""
-            onClicked: HomeShell.goToSection("master_users")
+            onClicked: HomeShell.beginSection("master_users")
         }
         Figure {
             iconName: "radio"
@@ -53,7 +53,7 @@ Page {
             hint: qsTr("Con la app abierta")
             counting: home.users
             value: counting.loaded ? home.userCounts.online : ""
-            onClicked: HomeShell.goToSection("master_security_sessions")
+            onClicked: HomeShell.beginSection("master_security_sessions")
         }
     }
     Item {
@@ -63,7 +63,7 @@ Page {
     DashboardSectionHeader {
         title: qsTr("Instituciones recientes")
         target: qsTr("Instituciones")
-        onClicked: HomeShell.goToSection("master_institutions")
+        onClicked: HomeShell.beginSection("master_institutions")
     }
     LoadFailureNotice {
         title: qsTr("No se pudieron cargar las instituciones recientes")
@@ -112,7 +112,7 @@ Page {
                     kind: Button.Outlined
                     icon.name: modelData.icon
                     text: modelData.text
-                    onClicked: HomeShell.goToSection(modelData.section)
+                    onClicked: HomeShell.beginSection(modelData.section)
                 }
             }
         }

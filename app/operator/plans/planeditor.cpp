@@ -6,7 +6,6 @@
 #include "operatorguard.h"
 #include "platformplancatalogue.h"
 
-#include <QLocale>
 #include <limits>
 
 /// No value is no limit.
@@ -14,7 +13,7 @@ static std::optional<QJsonValue> parseQuota(const QString &text)
 {
     if (text.trimmed().isEmpty())
         return QJsonValue();
-    const std::optional<int> value = parseWithin(text, 0, std::numeric_limits<int>::max());
+    const std::optional<int> value = parseWhole(text, 0, std::numeric_limits<int>::max());
     return value ? std::optional<QJsonValue>(*value) : std::nullopt;
 }
 
@@ -32,12 +31,6 @@ static QJsonObject valuesOf(const PlatformPlan &plan)
     for (const QString &key : planLimitKeys)
         values[key] = plan.limits.contains(key) ? QJsonValue(plan.limits[key]) : QJsonValue();
     return values;
-}
-
-/// "49", "49.9"
-static QString shownPrice(double price)
-{
-    return QLocale::c().toString(price, 'f', QLocale::FloatingPointShortest);
 }
 
 QString TypedQuota::label() const
@@ -75,8 +68,8 @@ void PlanEditorState::load()
 
 void PlanEditorState::fill(const QJsonObject &values)
 {
-    m_monthly = shownPrice(values["monthly_price"].toDouble());
-    m_annual = shownPrice(values["annual_price"].toDouble());
+    m_monthly = typedAmount(values["monthly_price"].toDouble());
+    m_annual = typedAmount(values["annual_price"].toDouble());
     m_quotas.clear();
     for (const QString &key : planLimitKeys)
         m_quotas.append({key, textOf(values[key])});
@@ -87,10 +80,10 @@ void PlanEditorState::fill(const QJsonObject &values)
 std::optional<double> PlanEditorState::readPrice(const QString &text) const
 {
     for (const double price : {m_plan.monthlyPrice, m_plan.annualPrice}) {
-        if (text == shownPrice(price))
+        if (text == typedAmount(price))
             return price;
     }
-    return parsePrice(text);
+    return parseAmount(text);
 }
 
 QJsonObject PlanEditorState::typed() const

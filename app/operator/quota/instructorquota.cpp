@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "numbers.h"
 #include "operatorguard.h"
 
 #include <QLocale>
@@ -26,9 +27,8 @@ StorageQuota parseStorageQuota(const QJsonObject &answer)
 
 std::optional<qint64> parseGigabytes(const QString &text)
 {
-    bool isNumber = false;
-    const double bytes = std::round(text.trimmed().replace(',', '.').toDouble(&isNumber) * giga);
-    return isNumber && bytes >= 1 && bytes <= mostBytes ? std::optional(qint64(bytes)) : std::nullopt;
+    const double bytes = std::round(parseNumber(text).value_or(0) * giga);
+    return bytes >= 1 && bytes <= mostBytes ? std::optional(qint64(bytes)) : std::nullopt;
 }
 
 QString gigabytesText(qint64 bytes)

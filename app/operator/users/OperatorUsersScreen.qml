@@ -68,7 +68,7 @@ Page {
                 label: qsTr("En línea ahora")
                 value: platform.reading.loaded ? page.counts.online : ""
                 leads: true
-                onClicked: HomeShell.goToSection("master_security_sessions")
+                onClicked: HomeShell.beginSection("master_security_sessions")
             }
         },
         InstructorTitleReviewPanel {},

@@ -58,7 +58,7 @@ ListPage {
         }, () => base.remove(person));
     }
 
-    title: people.complete && base.reading.loaded ? "%1 (%2)".arg(words.title).arg(people.count.toLocaleString(Qt.locale(AppLocaleController.language), "f", 0)) : words.title
+    title: people.complete && base.reading.loaded ? "%1 (%2)".arg(words.title).arg(people.count.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0)) : words.title
     subtitle: words.about
     reading: base.reading
     failureTitle: qsTr("No se pudo cargar el padrón")

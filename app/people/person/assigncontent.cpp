@@ -3,6 +3,7 @@
 #include "adminorder.h"
 #include "backendclient.h"
 #include "institutioncontextstore.h"
+#include "numbers.h"
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "snackbars.h"
@@ -35,7 +36,7 @@ QString AssignContentState::reasonProblem() const
 
 QString AssignContentState::durationProblem() const
 {
-    return m_tried && m_method == "courtesy" && m_duration.trimmed().toInt() < 1
+    return m_tried && m_method == "courtesy" && !parseWhole(m_duration, 1, 9999)
         ? tr("Ingresá una duración válida (número mayor a 0).")
         : QString();
 }
@@ -74,7 +75,7 @@ Task<QString> AssignContentState::placeOrder()
     AdminOrder order{.userId = m_userId, .kind = m_product.kind, .productId = m_product.id, .paymentMethod = m_method};
     if (m_method == "courtesy") {
         order.courtesyReason = m_reason;
-        order.accessValue = m_duration.trimmed().toInt();
+        order.accessValue = *parseWhole(m_duration, 1, 9999);
         order.accessUnit = m_unit;
     }
     return adminCreateOrder(order);

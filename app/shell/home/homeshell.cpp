@@ -78,7 +78,8 @@ Task<> HomeShell::startForUser()
         startUserStores(userId);
         shared<ResourceUploads>().start(userId);
         m_memberships = backend().realtime().channel("home:" + userId, this);
-        m_memberships->onChange("*", "organization_members", "user_id=eq." + userId, [this](const RowChange &) { start(); });
+        m_memberships->onChange("*", "organization_members", "user_id=eq." + userId,
+            [](const RowChange &) { Q_EMIT shared<MembershipChanges>().changed(); });
         connect(m_memberships, &RealtimeChannel::subscribed, this, [this](bool again) {
             if (again) {
                 start();
@@ -152,7 +153,8 @@ void HomeShell::followInstitution()
     // What one institution's page holds must not be taken for the other's.
     const QString parent = findSection(m_now.section, m_role).parent;
     m_way.clear();
-    show({parent.isEmpty() ? m_now.section : parent});
+    show(std::exchange(m_next, {}).value_or(Visit{parent.isEmpty() ? m_now.section : parent}));
+    leaveLockedSection();
 }
 
 void HomeShell::leaveLockedSection()
@@ -237,10 +239,20 @@ bool HomeShell::goToSection(const QString &section)
     return section == m_now.section || open(section);
 }
 
-void HomeShell::beginSection(const QString &section)
+bool HomeShell::beginSection(const QString &section, const QVariantMap &properties, const QString &institutionId)
 {
+    if (isHeld([=, this] { beginSection(section, properties, institutionId); }))
+        return false;
     m_remembered.remove(section);
-    open(section);
+    InstitutionContextStore &context = shared<InstitutionContextStore>();
+    if (institutionId != context.current().id && context.administered().contains(institutionId)) {
+        if (isStaff(m_role))
+            m_next = {section, properties};
+        context.select(institutionId);
+        if (isStaff(m_role))
+            return m_now.section == section;
+    }
+    return open(section, properties);
 }
 
 bool HomeShell::open(const QString &section, const QVariantMap &properties)
@@ -413,6 +425,7 @@ void HomeShell::clear()
     m_institutionId.clear();
     m_premiumStudent = false;
     m_now = {};
+    m_next.reset();
     m_screenDue = false;
     m_way.clear();
     m_heldWay = {};

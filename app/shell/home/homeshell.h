@@ -66,8 +66,9 @@ public:
     Q_INVOKABLE bool open(const QString &section, const QVariantMap &properties = {});
     /// The same, but the one shown stays as it is.
     Q_INVOKABLE bool goToSection(const QString &section);
-    /// Opens it without what it remembers.
-    void beginSection(const QString &section);
+    /// The same, but begun anew, without the search and filter that it remembers. Staff of several institutions are led to
+    /// the one that it is about.
+    Q_INVOKABLE bool beginSection(const QString &section, const QVariantMap &properties = {}, const QString &institutionId = {});
     /// Leaves a section that another one has opened.
     Q_INVOKABLE void back();
     /// For a way out of the section that isn't here, such as the sign-out.
@@ -127,6 +128,7 @@ private:
     bool m_premiumStudent = false;
 
     Visit m_now;
+    std::optional<Visit> m_next; ///< to be shown for the institution that is being turned to
     QList<Visit> m_way; ///< the sections that led to the one shown
     QHash<QString, QString> m_remembered;
     bool m_held = false;

@@ -109,13 +109,14 @@ void NotificationInbox::act(const Notification &notification)
     };
     const auto text = [&notification](const char *key) { return textOf(notification.payload[QLatin1String(key)]); };
     const QString &kind = notification.type;
-    HomeShell &home = shared<HomeShell>();
+    // Begun anew: a page that is open, or was left with a filter, may not show it.
+    const auto lead = [&text](const QString &section, const QVariantMap &properties = {}) {
+        const bool isForStaff = section.startsWith("org_");
+        shared<HomeShell>().beginSection(section, properties, isForStaff ? text("organization_id") : QString());
+    };
 
     if (sections.contains(kind)) {
-        if (kind.startsWith("assignment_"))
-            home.beginSection(sections[kind]); // something that was open there may be older
-        else
-            home.goToSection(sections[kind]);
+        lead(sections[kind]);
     } else if (kind == "membership_invitation") {
         if (text("request_id").isEmpty())
             debugLog("NOTIF", "invitation without request_id, skipping");
@@ -125,22 +126,22 @@ void NotificationInbox::act(const Notification &notification)
         if (!text("contact_id").isEmpty())
             Q_EMIT invitationOpened(parseContactInvitation(notification.payload));
     } else if (kind == "membership_request_received") {
-        home.open("org_staff", {{"initialTab", 1}});
+        lead("org_staff", {{"initialTab", 1}});
     } else if (kind == "membership_request_approved" || kind == "membership_request_rejected") {
-        home.open("instructor_vinculos", {{"initialTab", 1}});
+        lead("instructor_vinculos", {{"initialTab", 1}});
     } else if (kind == "access_expiring" || kind == "access_extension_decided" || kind == "access_expired") {
         if (!text("product_id").isEmpty())
-            home.open("store_detail", {{"kind", text("product_type")}, {"productId", text("product_id")}});
+            lead("store_detail", {{"kind", text("product_type")}, {"productId", text("product_id")}});
     } else if (kind == "support_ticket_new" || kind == "support_ticket_message") {
-        home.open("org_support", {{"ticketId", text("ticket_id")}});
+        lead("org_support", {{"ticketId", text("ticket_id")}});
     } else if (kind == "support_ticket_reply" || kind == "support_ticket_closed") {
-        home.open("student_support", {{"ticketId", text("ticket_id")}});
+        lead("student_support", {{"ticketId", text("ticket_id")}});
     } else if (kind == "forum_question" || kind == "forum_message" || kind == "forum_reply") {
         if (!text("course_id").isEmpty())
-            home.open(kind == "forum_reply" ? "forum" : "instructor_forums",
+            lead(kind == "forum_reply" ? "forum" : "instructor_forums",
                 {{"courseId", text("course_id")}, {"courseName", text("course_name")}, {"topicId", text("topic_id")}});
     } else if (kind == "order_paid") {
-        home.goToSection(StudentLearning::sectionOf(text("product_type")));
+        lead(StudentLearning::sectionOf(text("product_type")));
     }
 }
 
@@ -156,7 +157,7 @@ Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QStrin
     if (backend().currentUserId() != userId)
         co_return;
     if (registered)
-        shared<HomeShell>().open("instructor_vinculos", {{"initialTab", 1}});
+        shared<HomeShell>().beginSection("instructor_vinculos", {{"initialTab", 1}});
     else
         Q_EMIT registrationOffered(
             institutionName.isEmpty() ? tr("la institución") : institutionName, requestId, role.isEmpty() ? "instructor" : role);

@@ -26,7 +26,8 @@ Item {
     property var before: null
 
     function keep() {
-        if (section !== HomeShell.section || before)
+        // The same section may have been opened anew over this one.
+        if (section !== HomeShell.section || !enabled || before)
             return;
         HomeShell.remember(section, JSON.stringify({
             opener: opener,

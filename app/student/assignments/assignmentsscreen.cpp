@@ -1,6 +1,7 @@
 #include "assignmentsscreen.h"
 
 #include "applog.h"
+#include "notificationsstore.h"
 #include "studentlearning.h"
 
 QList<Assignment> findNextAssignments(QList<Assignment> assignments, int most)
@@ -35,6 +36,7 @@ Task<AssignmentsScreenState::Loaded> AssignmentsScreenState::loadAll()
 AssignmentsScreenState::AssignmentsScreenState()
 {
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &AssignmentsScreenState::reload);
+    whenNotified({"assignment_graded", "assignment_not_accepted"}, this, [this] { reload(); });
     reload();
 }
 

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "notificationsstore.h"
 
 static CertificateProgress parseProgress(const QJsonObject &row)
 {
@@ -64,6 +65,12 @@ static Task<QList<CertificateProgress>> loadProgress()
     progress = co_await withIssuers(progress);
     std::ranges::stable_sort(progress, std::greater(), &CertificateProgress::fraction);
     co_return progress;
+}
+
+CertificatesScreenState::CertificatesScreenState()
+{
+    whenNotified({"certificate_issued", "assignment_graded"}, this, [this] { reload(); });
+    reload();
 }
 
 void CertificatesScreenState::reload()

@@ -20,7 +20,7 @@ class CertificatesScreenState : public ScreenState {
     Q_PROPERTY(QAbstractItemModel *others READ others CONSTANT)
 
 public:
-    CertificatesScreenState() { reload(); }
+    CertificatesScreenState();
 
     const Reading &reading() const { return m_reading; }
     const Reading &progressReading() const { return m_progressReading; }

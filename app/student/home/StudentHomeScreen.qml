@@ -50,7 +50,7 @@ Page {
                 value: StudentLearning.reading.loaded ? home.enrolments : ""
                 loading: !StudentLearning.reading.loaded && !StudentLearning.reading.failure
                 leads: true
-                onClicked: HomeShell.goToSection("mf_resumen")
+                onClicked: HomeShell.beginSection("mf_resumen")
             }
             StatTile {
                 iconName: "clock"
@@ -68,7 +68,7 @@ Page {
                 caption: home.workReading.failure ? qsTr("No se pudieron leer") : qsTr("%n en corrección", "", home.inReview)
                 loading: !home.workReading.loaded && !home.workReading.failure
                 leads: true
-                onClicked: HomeShell.goToSection("my_assignments")
+                onClicked: HomeShell.beginSection("my_assignments")
             }
         },
         LoadFailureNotice {
@@ -102,13 +102,13 @@ Page {
         title: qsTr("Carreras, programas y bundles")
         model: home.products
         count: home.productCount
-        onAllRequested: HomeShell.goToSection("mf_resumen")
+        onAllRequested: HomeShell.beginSection("mf_resumen")
     }
     Block {
         title: qsTr("Cursos en marcha")
         model: home.courses
         count: home.courseCount
-        onAllRequested: HomeShell.goToSection("mf_cursos")
+        onAllRequested: HomeShell.beginSection("mf_cursos")
     }
 
     component Block: Column {

@@ -67,7 +67,7 @@ Page {
             visible: figures.hasStudyDays
             labels: figures.days
             values: figures.hours
-            format: hours => qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(AppLocaleController.language), "f", Number.isInteger(hours) ? 0 : 1))
+            format: hours => qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", Number.isInteger(hours) ? 0 : 1))
         }
     }
     Column {

@@ -22,7 +22,7 @@ QtObject {
     }
     function length(presentation: coursePresentation): string {
         const hours = presentation.durationHours;
-        return hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(), "f", hours % 1 ? 1 : 0)).replace(" ", "\u00a0") : "";
+        return hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", hours % 1 ? 1 : 0)).replace(" ", "\u00a0") : "";
     }
     /// The course's field, level and length, as its author gives them.
     function about(presentation: coursePresentation): string {

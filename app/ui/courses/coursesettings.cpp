@@ -5,6 +5,7 @@
 #include "editmode.h"
 #include "enrolment.h"
 #include "fields.h"
+#include "numbers.h"
 #include "snackbars.h"
 
 #include <QCoreApplication>
@@ -20,11 +21,9 @@ const ErrorTexts refusals("CourseSettings",
             "La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de \"a corrección\".")}});
 }
 
-static std::optional<int> typedNumber(const QString &text)
+static std::optional<int> countOf(const QString &text)
 {
-    bool valid = false;
-    const int number = text.trimmed().toInt(&valid);
-    return valid ? std::optional(number) : std::nullopt;
+    return parseWhole(text, 0, std::numeric_limits<int>::max());
 }
 
 GradingChoice parseGradingChoice(const QJsonObject &row)
@@ -43,12 +42,12 @@ QJsonObject gradingRow(const GradingChoice &choice)
 {
     int pass = 80, correction = 40;
     if (choice.numeric) {
-        const auto typedPass = typedNumber(choice.passMinimum), typedCorrection = typedNumber(choice.correctionMinimum);
+        const auto typedPass = countOf(choice.passMinimum), typedCorrection = countOf(choice.correctionMinimum);
         if (!typedPass || !typedCorrection)
             throw Refusal([] { return Texts::tr("Las notas tienen que ser números."); });
         pass = *typedPass;
         correction = *typedCorrection;
-        if (pass < 1 || pass > 100 || correction < 0 || correction > 100)
+        if (pass < 1 || pass > 100 || correction > 100)
             throw Refusal([] { return Texts::tr("Las notas van de 0 a 100."); });
         if (correction >= pass)
             throw Refusal([pass, correction] {
@@ -60,8 +59,8 @@ QJsonObject gradingRow(const GradingChoice &choice)
     }
     QJsonValue limit;
     if (!choice.unlimited) {
-        const auto typed = typedNumber(choice.resubmissions);
-        if (!typed || *typed < 0)
+        const auto typed = countOf(choice.resubmissions);
+        if (!typed)
             throw Refusal([] { return Texts::tr("La cantidad de reentregas tiene que ser un número de 0 en adelante."); });
         limit = *typed;
     }

@@ -11,7 +11,7 @@ FocusScope {
     property var labels: []
     /// From 0 up; null where there is none.
     property var values: []
-    property var format: value => value.toLocaleString(Qt.locale(AppLocaleController.language), "f", Number.isInteger(value) ? 0 : 1)
+    property var format: value => value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", Number.isInteger(value) ? 0 : 1)
     /// What is said of a bar.
     property var describe: index => labels[index] + ": " + ((values[index] ?? null) === null ? "—" : format(values[index]))
     property string emptyText: qsTr("Todavía no hay datos.")

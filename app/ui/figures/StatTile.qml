@@ -23,7 +23,7 @@ Rectangle {
 
     readonly property string valueText: {
         if (typeof value === "number")
-            return value.toLocaleString(Qt.locale(AppLocaleController.language), "f", Number.isInteger(value) ? 0 : 1);
+            return value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", Number.isInteger(value) ? 0 : 1);
         return value || "—";
     }
     readonly property string unitText: valueText === "—" ? "" : unit

@@ -70,7 +70,7 @@ Card {
             compact: true
             labels: usage.days
             values: usage.daily.map((gigabytes, day) => day < usage.daysElapsed ? gigabytes : null)
-            format: value => qsTr("%1 GB").arg(value.toLocaleString(Qt.locale(AppLocaleController.language), "f", 2))
+            format: value => qsTr("%1 GB").arg(value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 2))
         }
         Notice {
             visible: text !== ""

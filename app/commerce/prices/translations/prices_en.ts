@@ -277,14 +277,6 @@
         <translation>Enter a valid access time (between 1 and 1200).</translation>
     </message>
     <message>
-        <source>Escribilo sin separador de miles y con dos decimales como mucho.</source>
-        <translation>Write it without a thousands separator and with two decimals at most.</translation>
-    </message>
-    <message>
-        <source>Ingresá un precio válido (≥ 0).</source>
-        <translation>Enter a valid price (≥ 0).</translation>
-    </message>
-    <message>
         <source>Días</source>
         <translation>Days</translation>
     </message>

@@ -277,14 +277,6 @@
         <translation>Informe um tempo de acesso válido (entre 1 e 1200).</translation>
     </message>
     <message>
-        <source>Escribilo sin separador de miles y con dos decimales como mucho.</source>
-        <translation>Escreva sem separador de milhares e com no máximo duas casas decimais.</translation>
-    </message>
-    <message>
-        <source>Ingresá un precio válido (≥ 0).</source>
-        <translation>Informe um preço válido (≥ 0).</translation>
-    </message>
-    <message>
         <source>Días</source>
         <translation>Dias</translation>
     </message>
