@@ -12,6 +12,22 @@ QString nameInitials(const QString &name)
     return (first(words.first()) + (words.size() > 1 ? first(words.last()) : QString())).toUpper();
 }
 
+QString withoutTurningMarks(QString text)
+{
+    return text.removeIf([](QChar letter) {
+        const char16_t code = letter.unicode();
+        return code == 0x61c || code == 0x200e || code == 0x200f || (code >= 0x202a && code <= 0x202e) ||
+            (code >= 0x2066 && code <= 0x2069);
+    });
+}
+
+QString shownName(const QString &text)
+{
+    constexpr qsizetype longest = 160;
+    const QString name = withoutTurningMarks(text.left(20 * longest)).simplified();
+    return name.size() <= longest ? name : name.left(longest).trimmed() + u'…';
+}
+
 QString plainLetters(const QString &text)
 {
     QString letters = text.normalized(QString::NormalizationForm_D).toLower();

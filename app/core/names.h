@@ -5,6 +5,12 @@
 /// What an avatar shows without a picture: the first letters of the first and last name, or "?".
 QString nameInitials(const QString &name);
 
+/// Without the marks that turn a text around: they would show "gpj.exe" as "exe.jpg".
+QString withoutTurningMarks(QString text);
+
+/// What somebody else has called a person or an institution, as lists and questions show it: one line, never endless.
+QString shownName(const QString &text);
+
 /// Without capitals and accents, to compare with what somebody searches for.
 QString plainLetters(const QString &text);
 

@@ -59,6 +59,9 @@ constexpr Entry entries[]{
     {"member", "invitation_expired", QT_TRANSLATE_NOOP("States", "Invitación vencida"), Failed, "clock"},
     {"member", "registered", QT_TRANSLATE_NOOP("States", "Registrado"), Moving, "user-check"},
     {"member", "no_account", QT_TRANSLATE_NOOP("States", "Sin cuenta"), Over, "user"},
+    // Whether a person still takes something at an institution.
+    {"learner", "current", QT_TRANSLATE_NOOP("States", "Cursando"), Done, "play"},
+    {"learner", "former", QT_TRANSLATE_NOOP("States", "Ex alumno"), Over, "user"},
     // An account into which an institution is paid.
     {"destination", "primary", QT_TRANSLATE_NOOP("States", "Principal"), Done, "star"},
     {"destination", "inactive", QT_TRANSLATE_NOOP("States", "Inactiva"), Over, "eye-off"},

@@ -121,6 +121,12 @@ private Q_SLOTS:
         QCOMPARE(nameInitials(" "), "?");
     }
 
+    void names()
+    {
+        QCOMPARE(shownName(QStringLiteral(" Ana\u202e \n anaM\u2069 ")), "Ana anaM");
+        QCOMPARE(shownName(QString(10'000, 'a')), QString(160, 'a') + u'…');
+    }
+
     void theInstallationKeepsItsId()
     {
         const QString id = getInstallId();

@@ -165,6 +165,8 @@ private Q_SLOTS:
         panel.students()->filter("learning", "former");
         const QList<RosterRow> former = students.shown();
         QVERIFY(!former.isEmpty() && former.size() < students.total());
+        QCOMPARE(panel.count("former"), former.size());
+        QVERIFY(!former[0].pastContent().isEmpty() && former[0].content().isEmpty());
         QVERIFY(std::ranges::all_of(former, [](const RosterRow &row) { return row.activeCount == 0; }));
         panel.students()->setSearch(former[0].products[0].name);
         QVERIFY(students.shown().contains(former[0]));

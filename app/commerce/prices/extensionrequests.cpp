@@ -6,6 +6,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "names.h"
 #include "once.h"
 
 QString AccessExtensionRequest::endBeforeDay() const
@@ -28,7 +29,7 @@ static AccessExtensionRequest parseAccessExtensionRequest(const QJsonObject &row
     return {.id = required(row, "id"),
         .status = row["status"].toString("pending"),
         .productName = textOf(row["product_name"]),
-        .studentName = textOf(row["student_name"]),
+        .studentName = shownName(textOf(row["student_name"])),
         .studentEmail = textOf(row["student_email"]),
         .label = textOf(row["label"]),
         .endsAtBefore = parseTimestamp(row["ends_at_before"]),

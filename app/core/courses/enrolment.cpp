@@ -4,6 +4,7 @@
 #include "coursecards.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
 {
@@ -13,7 +14,7 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
         .id = required(row, "id"),
         .kind = kind,
         .userId = textOf(row["user_id"]),
-        .studentName = row["profiles"]["full_name"].toString(),
+        .studentName = shownName(row["profiles"]["full_name"].toString()),
         .studentEmail = row["profiles"]["email"].toString(),
         .institutionId = textOf(row["organization_id"]),
         .institutionName = institution["name"].toString(),

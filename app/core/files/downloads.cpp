@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backenderror.h"
 #include "httpclient.h"
+#include "names.h"
 #include "outside.h"
 #include "platform.h"
 #include "replacefile.h"
@@ -29,12 +30,10 @@ static QString shortened(const QString &name)
 QString cleanFileName(const QString &name, const QString &otherwise)
 {
     static const QRegularExpression refused(R"([<>:"/\\|?*\x00-\x1f])");
-    // They would show "gpj.exe" as "exe.jpg".
-    static const QRegularExpression turning("[\\x{061c}\\x{200e}\\x{200f}\\x{202a}-\\x{202e}\\x{2066}-\\x{2069}]");
     static const QRegularExpression ending("[. ]+$");
     static const QRegularExpression reserved(
         "^(con|prn|aux|nul|com[0-9]|lpt[0-9])\\s*(\\.|$)", QRegularExpression::CaseInsensitiveOption);
-    const QString clean = shortened(QString(name).replace(refused, "_").remove(turning).trimmed()).remove(ending);
+    const QString clean = shortened(withoutTurningMarks(name).replace(refused, "_").trimmed()).remove(ending);
     if (clean.isEmpty())
         return otherwise;
     return reserved.match(clean).hasMatch() ? '_' + clean : clean;

@@ -5,7 +5,7 @@
 
 static StaffOption parseOption(const QJsonValue &member)
 {
-    const QString name = member["profiles"]["full_name"].toString().trimmed(), email = member["profiles"]["email"].toString();
+    const QString name = shownName(member["profiles"]["full_name"].toString()), email = member["profiles"]["email"].toString();
     return {.id = member["user_id"].toString(), .label = name.isEmpty() ? email : QString("%1 (%2)").arg(name, email)};
 }
 

@@ -1,7 +1,7 @@
 #include "institutionroster.h"
 
-#include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 static RosterProduct parseRosterProduct(const QJsonObject &row)
 {
@@ -21,14 +21,24 @@ QStringList RosterRow::names() const
     return {whole.section(' ', 0, 0), whole.section(' ', 1)};
 }
 
-QString RosterRow::content() const
+static QString namesOf(const QList<RosterProduct> &products, bool current)
 {
     QStringList names;
     for (const RosterProduct &product : products) {
-        if (product.current)
+        if (product.current == current)
             names.append(product.name);
     }
     return names.join(", ");
+}
+
+QString RosterRow::content() const
+{
+    return namesOf(products, true);
+}
+
+QString RosterRow::pastContent() const
+{
+    return namesOf(products, false);
 }
 
 QString RosterRow::standing() const
@@ -45,7 +55,7 @@ RosterRow parseRosterRow(const QJsonObject &row)
     const auto text = [&row](const char *column) { return typed(row, column, "").toString(); };
     const auto number = [&row](const char *column) { return int(typed(row, column, 0).toDouble()); };
     const QString userId = text("user_id"), contactId = text("contact_id"), email = text("email"),
-                  name = text("full_name").trimmed(), status = text("status");
+                  name = shownName(text("full_name")), status = text("status");
     return {
         .id = userId.isEmpty() ? contactId : userId,
         .userId = userId,
@@ -59,6 +69,7 @@ RosterRow parseRosterRow(const QJsonObject &row)
         .activeCount = number("active_count"),
         .expiredCount = number("expired_count"),
         .totalEnrolments = number("total_enrollments"),
+        .firstSeen = parseTimestamp(row["first_seen_at"]),
         .nextExpiry = parseTimestamp(row["next_expiry_at"]),
         .contactFirstName = text("contact_first_name"),
         .contactLastName = text("contact_last_name"),

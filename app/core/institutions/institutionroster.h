@@ -1,8 +1,8 @@
 #pragma once
 
 #include "allrows.h"
+#include "dates.h"
 
-#include <QDateTime>
 #include <QQmlEngine>
 
 /// A product that somebody takes or took at an institution.
@@ -30,9 +30,14 @@ struct RosterRow {
     Q_PROPERTY(QString standing READ standing)
     Q_PROPERTY(int activeCount MEMBER activeCount)
     Q_PROPERTY(int expiredCount MEMBER expiredCount)
+    Q_PROPERTY(QDateTime firstSeen MEMBER firstSeen)
     Q_PROPERTY(QDateTime nextExpiry MEMBER nextExpiry)
     Q_PROPERTY(QStringList names READ names)
     Q_PROPERTY(QString content READ content)
+    Q_PROPERTY(QString pastContent READ pastContent)
+    Q_PROPERTY(QString learning READ learning)
+    Q_PROPERTY(QString sinceDay READ sinceDay)
+    Q_PROPERTY(QString expiryDay READ expiryDay)
 
 public:
     QString id; ///< of the person, or of the contact without an account
@@ -47,6 +52,7 @@ public:
     int activeCount = 0;
     int expiredCount = 0;
     int totalEnrolments = 0;
+    QDateTime firstSeen;
     QDateTime nextExpiry;
     QString contactFirstName;
     QString contactLastName;
@@ -57,6 +63,12 @@ public:
     QStringList names() const;
     /// What the person may study now, by name.
     QString content() const;
+    /// The same for what has ended.
+    QString pastContent() const;
+    QString sinceDay() const { return formatLocalDate(firstSeen); }
+    QString expiryDay() const { return formatLocalDate(nextExpiry); }
+    /// current for who takes something now, or former
+    QString learning() const { return activeCount > 0 ? "current" : "former"; }
     /// The code of how the person stands, one of the states of a "member".
     QString standing() const;
     bool operator==(const RosterRow &) const = default;

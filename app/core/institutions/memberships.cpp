@@ -5,6 +5,7 @@
 #include "fields.h"
 #include "flowuser.h"
 #include "membershipchanges.h"
+#include "names.h"
 #include "once.h"
 #include "shared.h"
 
@@ -80,7 +81,7 @@ MembershipRequest parseMembershipRequest(const QJsonObject &row)
     return {
         .id = textOf(row["id"]),
         .institutionId = textOf(row["organization_id"]),
-        .institutionName = text(row["organization"].toObject(), "name"),
+        .institutionName = shownName(text(row["organization"].toObject(), "name")),
         .role = text(row, "role", "instructor"),
         .initiatedBy = text(row, "initiated_by", "instructor"),
         .status = text(row, "status", "pending"),
@@ -88,7 +89,7 @@ MembershipRequest parseMembershipRequest(const QJsonObject &row)
         .rejectionReason = text(row, "rejection_reason"),
         .requestedAt = parseTimestampOrNow(row["requested_at"]),
         .userEmail = text(user, "email"),
-        .userName = text(user, "full_name"),
+        .userName = shownName(text(user, "full_name")),
     };
 }
 

@@ -1,6 +1,7 @@
 #include "usernames.h"
 
 #include "backendclient.h"
+#include "names.h"
 
 Task<QString> UserNames::fullName(QString userId)
 {
@@ -20,7 +21,7 @@ Task<QHash<QString, QString>> UserNames::fullNames(QStringList userIds)
             names[id] = tr("Usuario desconocido");
         for (const QJsonValue &row :
             co_await whileShown(backend().from("profiles").select("id,full_name").in("id", asked).rows())) {
-            if (const QString name = row["full_name"].toString(); !name.isEmpty())
+            if (const QString name = shownName(row["full_name"].toString()); !name.isEmpty())
                 names[row["id"].toString()] = name;
         }
         if (user == m_load)

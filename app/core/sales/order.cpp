@@ -3,6 +3,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "money.h"
+#include "names.h"
 
 #include <QCoreApplication>
 
@@ -69,7 +70,7 @@ Order parseOrder(const QJsonObject &row)
         .createdAt = parseTimestamp(row["created_at"]),
         .expiresAt = parseTimestamp(row["expires_at"]),
         .confirmedAt = parseTimestamp(row["confirmed_at"]),
-        .studentName = textOf(row["student"]["full_name"]),
+        .studentName = shownName(textOf(row["student"]["full_name"])),
         .studentEmail = textOf(row["student"]["email"])};
     for (const char *kind : {"program", "bundle", "course"}) {
         const QJsonValue product = row[kind + QLatin1String("s")];

@@ -5,6 +5,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "legalconsent.h"
+#include "names.h"
 #include "refusedanswer.h"
 
 static const RefusalTexts refusals{"Support",
@@ -87,8 +88,8 @@ SupportTicket parseSupportTicket(const QJsonObject &row)
     return {.id = required(row, "id"),
         .number = int(row["ref"].toDouble()),
         .institutionId = required(row, "organization_id"),
-        .institutionName = textOf(row["organization_name"]),
-        .studentName = textOf(row["student_name"]),
+        .institutionName = shownName(textOf(row["organization_name"])),
+        .studentName = shownName(textOf(row["student_name"])),
         .studentEmail = textOf(row["student_email"]),
         .category = row["category"].toString("consulta"),
         .subject = textOf(row["subject"]),

@@ -444,6 +444,14 @@
         <source>Reparando…</source>
         <translation>Repairing…</translation>
     </message>
+    <message>
+        <source>Cursando</source>
+        <translation>Studying</translation>
+    </message>
+    <message>
+        <source>Ex alumno</source>
+        <translation>Former student</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -444,6 +444,14 @@
         <source>Reparando…</source>
         <translation>Reparando…</translation>
     </message>
+    <message>
+        <source>Cursando</source>
+        <translation>Cursando</translation>
+    </message>
+    <message>
+        <source>Ex alumno</source>
+        <translation>Ex-aluno</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

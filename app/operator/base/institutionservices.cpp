@@ -4,6 +4,7 @@
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 #include "operatorguard.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
@@ -22,7 +23,7 @@ InstitutionAdmin parseAdmin(const QJsonObject &row)
     return {
         .id = textOf(row["user_id"]),
         .email = profile["email"].toString(),
-        .name = profile["full_name"].toString().trimmed(),
+        .name = shownName(profile["full_name"].toString()),
         .joinedAt = parseTimestampOrNow(row["joined_at"]),
         .active = row["is_active"].toBool(true),
     };
@@ -72,6 +73,11 @@ TableQuery adminship(const QString &institutionId, const QString &userId)
 QString InstitutionAdmin::joinedDay() const
 {
     return formatLocalDate(joinedAt);
+}
+
+QString InstitutionDetail::title() const
+{
+    return shownName(name);
 }
 
 bool InstitutionDetail::runsPlatform() const
@@ -206,7 +212,7 @@ Task<ProfileMatch> findProfileByEmail(QString email)
         rows = co_await profiles().contains("email", wanted).rows();
     for (const QJsonValue row : rows) {
         if (row["email"].toString().compare(wanted, Qt::CaseInsensitive) == 0)
-            co_return {row["id"].toString(), row["email"].toString(), row["full_name"].toString().trimmed()};
+            co_return {row["id"].toString(), row["email"].toString(), shownName(row["full_name"].toString())};
     }
     co_return {};
 }

@@ -34,7 +34,7 @@ struct InstitutionDetail {
     QML_VALUE_TYPE(institutionDetail)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString publicId MEMBER publicId)
-    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString name READ title)
     Q_PROPERTY(QString description MEMBER description)
     Q_PROPERTY(QString website MEMBER website)
     Q_PROPERTY(QString email MEMBER email)
@@ -63,6 +63,8 @@ public:
     bool active = true;
     QList<InstitutionAdmin> admins; ///< also former ones, the first to join first
 
+    /// What texts call it; the form edits the name itself.
+    QString title() const;
     /// It is the operator's own.
     bool runsPlatform() const;
     int activeAdmins() const;

@@ -29,7 +29,7 @@ ListedInstitution parseListedInstitution(const QJsonObject &row)
         .id = required(row, "id"),
         .publicId = publicId,
         .number = number.hasMatch() ? number.captured(1).toDouble() : std::numeric_limits<double>::infinity(),
-        .name = row["name"].toString(),
+        .name = shownName(row["name"].toString()),
         .planCode = planCodeForTier(row["plan_code"].toString(), row["plan"].toString()),
         .active = row["is_active"].toBool(true),
         .createdAt = parseTimestamp(row["created_at"]),

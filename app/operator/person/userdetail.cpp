@@ -2,6 +2,7 @@
 
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 #include "operatoruser.h"
 
 #include <QCoreApplication>
@@ -37,7 +38,7 @@ UserSession parseSession(const QJsonObject &row)
 
 UserRole parseRole(const QJsonObject &row)
 {
-    return {trimmedText(row["organization_name"]), textOf(row["role"]), row["is_active"].toBool()};
+    return {shownName(textOf(row["organization_name"])), textOf(row["role"]), row["is_active"].toBool()};
 }
 
 }

@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "flowuser.h"
 #include "instructorprofilecache.h"
+#include "names.h"
 #include "snackbars.h"
 
 bool ReviewedTitle::claimsTheSameAs(const ReviewedTitle &other) const
@@ -19,7 +20,7 @@ ReviewedTitle parseReviewedTitle(const QJsonObject &row)
     credentials.removeAll({});
     return {
         .id = textOf(row["user_id"]),
-        .name = text("name"),
+        .name = shownName(text("name")),
         .email = text("email"),
         .avatarUrl = text("avatar_url"),
         .title = text("window_title"),

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "names.h"
 #include "snackbars.h"
 
 namespace {
@@ -9,8 +10,8 @@ ModeratedEntry parseCourseEntry(const QJsonObject &row)
 {
     return {
         .id = required(row, "id"),
-        .name = textOf(row["name"]),
-        .institutionName = textOf(row["organization_name"]),
+        .name = shownName(textOf(row["name"])),
+        .institutionName = shownName(textOf(row["organization_name"])),
         .students = row["enrolled_count"].toInt(),
         .disabled = row["master_disabled"].toBool(),
         .reason = textOf(row["master_disabled_reason"]),
@@ -22,7 +23,7 @@ ModeratedEntry parseInstitutionEntry(const QJsonObject &row)
     return {
         .id = required(row, "id"),
         .isInstitution = true,
-        .name = textOf(row["name"]),
+        .name = shownName(textOf(row["name"])),
         .courses = row["published_courses_count"].toInt(),
         .students = row["total_students_count"].toInt(),
         .disabled = row["store_disabled_by_master"].toBool(),

@@ -4,6 +4,7 @@
 #include "config.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 #include <QRegularExpression>
 #include <QSet>
@@ -18,7 +19,7 @@ UserMembership parseMembership(const QJsonObject &row)
 {
     return {
         .organizationId = textOf(row["organization_id"]),
-        .organizationName = textOf(row["organization_name"]),
+        .organizationName = shownName(textOf(row["organization_name"])),
         .role = textOf(row["role"]),
         .active = row["is_active"].toBool(),
     };
@@ -162,7 +163,7 @@ OperatorUserRow parseOperatorUserRow(const QJsonObject &row)
     return {
         .id = textOf(row["id"]),
         .email = textOf(row["email"]),
-        .fullName = textOf(row["full_name"]),
+        .fullName = shownName(textOf(row["full_name"])),
         // With the slash: another host may begin like the platform's.
         .avatarUrl = avatar.startsWith(config().mediaUrl + '/') ? avatar : QString(),
         .isOperator = row["is_master"].toBool(),

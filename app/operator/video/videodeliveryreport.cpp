@@ -6,6 +6,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "money.h"
+#include "names.h"
 #include "videodelivery.h"
 
 #include <cmath>
@@ -77,7 +78,7 @@ VideoDeliveryReport parseVideoDeliveryReport(const QJsonObject &answer, const QD
             continue;
         DeliveredVideo video{
             .id = QString::number(report.institutions.size()),
-            .name = textOf(row["name"]),
+            .name = shownName(textOf(row["name"])),
             .planCode = textOf(row["plan_code"]),
             .usedBytes = bytes(row["used_bytes"]),
         };

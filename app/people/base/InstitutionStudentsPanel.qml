@@ -21,17 +21,29 @@ Column {
     }
     FilterBar {
         list: panel.students
+        filtered: false // "Todos" and the field's own cross do that
 
         SearchField {
             list: panel.students
+            implicitWidth: Theme.textSize(320)
             fieldHeight: 36
-            placeholderText: qsTr("Nombre, email o curso…")
+            placeholderText: qsTr("Buscar por nombre, mail o curso")
         }
-        FilterDropdown {
-            Accessible.name: qsTr("Estado")
-            items: [{text: qsTr("Todos"), value: ""}, {text: qsTr("Cursando"), value: "current"}, {text: qsTr("Ex alumnos"), value: "former"}]
-            value: panel.students.filters.learning
-            onChosen: value => panel.students.filter("learning", value)
+        Row {
+            spacing: 8
+
+            TabStop {}
+            Repeater {
+                model: [["", qsTr("Todos")], ["current", qsTr("Cursando")], ["former", qsTr("Ex alumnos")]]
+
+                FilterTabChip {
+                    required property var modelData
+
+                    text: roster.reading.loaded ? modelData[1] + " · " + roster.count(modelData[0]) : modelData[1]
+                    selected: (panel.students.filters.learning ?? "") === modelData[0]
+                    onClicked: panel.students.filter("learning", modelData[0])
+                }
+            }
         }
         IconButton {
             enabled: !roster.reading.busy
@@ -54,13 +66,44 @@ Column {
         skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
         emptyView: EmptyState {
             iconName: panel.students.narrowed ? "search" : "users"
-            title: panel.students.narrowed ? qsTr("Sin resultados con estos filtros") : qsTr("Esta institución todavía no tiene alumnos")
+            title: panel.students.narrowed ? qsTr("Ningún alumno coincide con la búsqueda.") : qsTr("La institución todavía no tiene alumnos con cursos.")
         }
 
-        PeopleTable {
+        DataTable {
             id: table
             model: panel.students
             opens: () => false
+
+            PersonColumn {
+                title: qsTr("Nombre")
+                width: 280
+                sortKey: "name"
+                text: row => row.name
+                note: row => row.name === row.email ? "" : row.email
+            }
+            BadgeColumn {
+                title: qsTr("Estado")
+                width: 130
+                kind: "learner"
+                code: row => row.learning
+            }
+            TextColumn {
+                title: qsTr("Contenido")
+                text: row => row.content || row.pastContent
+                note: row => row.content && row.pastContent ? qsTr("Antes: %1").arg(row.pastContent) : ""
+            }
+            NumberColumn {
+                title: qsTr("Vence")
+                width: 120
+                sortKey: "nextExpiry"
+                text: row => row.expiryDay
+            }
+            NumberColumn {
+                title: qsTr("Desde")
+                width: 120
+                sortKey: "firstSeen"
+                text: row => row.sinceDay
+            }
         }
     }
 }

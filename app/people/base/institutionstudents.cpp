@@ -22,12 +22,13 @@ static Task<QJsonValue> loadStudents(QString institutionId)
 }
 
 InstitutionStudentsState::InstitutionStudentsState()
-    : m_students({
-          .searched = {&RosterRow::name, &RosterRow::email, productNames},
-          .filters = {{"learning",
-              [](const RosterRow &person, const QVariant &wanted) { return (person.activeCount > 0) == (wanted != "former"); }}},
-      })
+    : m_students({.searched = {&RosterRow::name, &RosterRow::email, productNames}})
 {
+}
+
+int InstitutionStudentsState::count(const QString &learning) const
+{
+    return learning.isEmpty() ? m_students.total() : int(std::ranges::count(m_students.all(), learning, &RosterRow::learning));
 }
 
 void InstitutionStudentsState::load()

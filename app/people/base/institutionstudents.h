@@ -9,7 +9,6 @@ class InstitutionStudentsState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
-    /// The filter "learning" lets through who takes something now, or with "former" who did.
     Q_PROPERTY(ShownList *students READ students CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
@@ -17,6 +16,8 @@ public:
     InstitutionStudentsState();
 
     Q_INVOKABLE void load();
+    /// How many take something now (current), or did (former), or either, whatever is searched.
+    Q_INVOKABLE int count(const QString &learning) const;
 
     ShownList *students() { return &m_students; }
     const Reading &reading() const { return m_reading; }

@@ -27,7 +27,7 @@ ProductRow {
     }
     facts: [
         qsTr("Inscripto: %1").arg(row.enrolledDay),
-        row.endDay === "" ? qsTr("Sin vencimiento") : row.ended ? qsTr("Fin: %1").arg(row.endDay) : qsTr("Vence: %1").arg(row.endDay)
+        row.cutShort ? "" : row.endDay === "" ? qsTr("Sin vencimiento") : row.ended ? qsTr("Fin: %1").arg(row.endDay) : qsTr("Vence: %1").arg(row.endDay)
     ]
 
     IconButton {

@@ -2,13 +2,14 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "names.h"
 #include "reading.h"
 
 StudentProfile parseStudentProfile(const QJsonObject &row)
 {
     StudentProfile profile{
         .id = required(row, "id"),
-        .name = row["full_name"].toString().trimmed(),
+        .name = shownName(row["full_name"].toString()),
         .firstName = row["first_name"].toString().trimmed(),
         .lastName = row["last_name"].toString().trimmed(),
         .email = row["email"].toString(),

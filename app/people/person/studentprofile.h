@@ -1,5 +1,6 @@
 #pragma once
 
+#include "clock.h"
 #include "dates.h"
 #include "enrolment.h"
 
@@ -36,13 +37,15 @@ struct AssignedProduct : Enrolment {
     Q_PROPERTY(QString enrolledDay READ enrolledDay)
     Q_PROPERTY(QString endDay READ endDay)
     Q_PROPERTY(bool ended MEMBER ended)
+    Q_PROPERTY(bool cutShort READ wasCutShort)
 
 public:
     bool ended = false;
 
-    // The day that the service says, wherever the reader is.
-    QString enrolledDay() const { return formatDateDayMonthYear(enrolledAt); }
-    QString endDay() const { return formatDateDayMonthYear(endsAt); }
+    QString enrolledDay() const { return formatLocalDate(enrolledAt); }
+    /// Where it was to last longer, nobody knows when it ended.
+    bool wasCutShort() const { return ended && endsAt > Clock::now(); }
+    QString endDay() const { return formatLocalDate(endsAt); }
 
     bool operator==(const AssignedProduct &) const = default;
 };

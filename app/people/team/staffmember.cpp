@@ -3,6 +3,7 @@
 #include "allrows.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 namespace {
 struct Texts {
@@ -65,7 +66,7 @@ Task<QList<StaffMember>> loadStaff(QString institutionId)
         if (staff.isEmpty() || staff.last().id != id) {
             staff.append({
                 .id = id,
-                .fullName = row["profiles"]["full_name"].toString().trimmed(),
+                .fullName = shownName(row["profiles"]["full_name"].toString()),
                 .email = row["profiles"]["email"].toString(),
                 .joinedAt = joinedAt,
                 .isMe = id == backend().currentUserId(),

@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "memberships.h"
+#include "names.h"
 #include "snackbars.h"
 #include "staffmember.h"
 #include "withinplan.h"
@@ -25,7 +26,7 @@ static Task<StaffCandidate> findUserByEmail(QString email)
     const QJsonValue row = answer[0];
     co_return StaffCandidate{
         .id = textOf(row["id"]),
-        .name = row["full_name"].toString().trimmed(),
+        .name = shownName(row["full_name"].toString()),
         .email = row["email"].toString(email),
         .role = row["default_role"].toString("student"),
     };

@@ -7,7 +7,6 @@ import Tavello
 TableColumn {
     id: column
 
-    property var note: null
     property var picture: null
 
     cell: TextCell {

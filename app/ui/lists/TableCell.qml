@@ -11,7 +11,7 @@ Item {
     width: modelData.room
     height: parent?.height ?? 0
     Accessible.role: Accessible.Cell
-    Accessible.name: modelData.textOf(row)
+    Accessible.name: modelData.spokenOf(row)
     Accessible.description: modelData.title
     Component.onCompleted: {
         const cell = modelData.cell.createObject(place, {row: row, x: 12}) as Item;

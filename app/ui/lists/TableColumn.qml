@@ -11,6 +11,8 @@ QtObject {
     property string sortKey
     /// What the cell says, as `row => row.name`. Nothing becomes "—".
     property var text: () => ""
+    /// What stands below it, as `row => row.email`.
+    property var note: null
     /// Shows the cell, with a `required property var row`. It gets the column's width and stands in the middle of the row.
     property Component cell
 
@@ -21,5 +23,10 @@ QtObject {
 
     function textOf(row: var): string {
         return String(text(row) ?? "") || "—";
+    }
+    /// All that the cell says, for screen readers: two people of one name differ only in what stands below it.
+    function spokenOf(row: var): string {
+        const below = note?.(row);
+        return below ? textOf(row) + ", " + below : textOf(row);
     }
 }

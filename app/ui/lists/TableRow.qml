@@ -63,10 +63,10 @@ Item {
     }
     Accessible.role: Accessible.Row
     Accessible.focusable: true
-    Accessible.name: columns[0].textOf(row)
+    Accessible.name: columns[0].spokenOf(row)
     Accessible.checkable: tickable
     Accessible.checked: ticked
-    Accessible.description: activeFocus ? columns.slice(1).map(column => column.title + ": " + column.textOf(row)).join(". ") : ""
+    Accessible.description: activeFocus ? columns.slice(1).map(column => column.title + ": " + column.spokenOf(row)).join(". ") : ""
     Keys.onPressed: event => {
         event.accepted = event.key === Qt.Key_Menu || event.key === Qt.Key_F10 && event.modifiers & Qt.ShiftModifier;
         if (event.accepted)

@@ -9,7 +9,6 @@ TableColumn {
 
     /// For what the row is called by.
     property bool strong: false
-    property var note: null
     property color noteColor: Theme.mutedTextColor
     property var icon: null
 

@@ -112,6 +112,8 @@ Item {
                         weight: Font.Bold
                         font.letterSpacing: -0.4
                         wrapMode: Text.Wrap
+                        maximumLineCount: 3
+                        elide: Text.ElideRight
                         Accessible.ignored: true
                     }
                     Row {

@@ -97,10 +97,6 @@
 <context>
     <name>InstitutionStudentsPanel</name>
     <message>
-        <source>Nombre, email o curso…</source>
-        <translation>Name, email or course…</translation>
-    </message>
-    <message>
         <source>Estado</source>
         <translation>Status</translation>
     </message>
@@ -125,12 +121,36 @@
         <translation>The users couldn&apos;t be loaded</translation>
     </message>
     <message>
-        <source>Sin resultados con estos filtros</source>
-        <translation>No results with these filters</translation>
+        <source>Buscar por nombre, mail o curso</source>
+        <translation>Search by name, email or course</translation>
     </message>
     <message>
-        <source>Esta institución todavía no tiene alumnos</source>
-        <translation>This institution has no students yet</translation>
+        <source>Ningún alumno coincide con la búsqueda.</source>
+        <translation>No student matches the search.</translation>
+    </message>
+    <message>
+        <source>La institución todavía no tiene alumnos con cursos.</source>
+        <translation>This institution has no students with courses yet.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>First name</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Content</translation>
+    </message>
+    <message>
+        <source>Antes: %1</source>
+        <translation>Earlier: %1</translation>
+    </message>
+    <message>
+        <source>Vence</source>
+        <translation>Ends</translation>
+    </message>
+    <message>
+        <source>Desde</source>
+        <translation>Since</translation>
     </message>
 </context>
 <context>

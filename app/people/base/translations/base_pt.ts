@@ -97,10 +97,6 @@
 <context>
     <name>InstitutionStudentsPanel</name>
     <message>
-        <source>Nombre, email o curso…</source>
-        <translation>Nome, e-mail ou curso…</translation>
-    </message>
-    <message>
         <source>Estado</source>
         <translation>Status</translation>
     </message>
@@ -125,12 +121,36 @@
         <translation>Não foi possível carregar o cadastro</translation>
     </message>
     <message>
-        <source>Sin resultados con estos filtros</source>
-        <translation>Sem resultados com estes filtros</translation>
+        <source>Buscar por nombre, mail o curso</source>
+        <translation>Buscar por nome, e-mail ou curso</translation>
     </message>
     <message>
-        <source>Esta institución todavía no tiene alumnos</source>
-        <translation>Esta instituição ainda não tem alunos</translation>
+        <source>Ningún alumno coincide con la búsqueda.</source>
+        <translation>Nenhum aluno corresponde à busca.</translation>
+    </message>
+    <message>
+        <source>La institución todavía no tiene alumnos con cursos.</source>
+        <translation>A instituição ainda não tem alunos com cursos.</translation>
+    </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Conteúdo</translation>
+    </message>
+    <message>
+        <source>Antes: %1</source>
+        <translation>Antes: %1</translation>
+    </message>
+    <message>
+        <source>Vence</source>
+        <translation>Vence</translation>
+    </message>
+    <message>
+        <source>Desde</source>
+        <translation>Desde</translation>
     </message>
 </context>
 <context>
