@@ -87,12 +87,8 @@ void OneUserTest::suspendsAndReactivates()
     person.reload();
     QTRY_VERIFY(person.accountReading().loaded);
 
-    // The answer is lost: the operator presses again.
     const QString reason = "Vendió el acceso a su cuenta";
     m_service->disturb({{"call", "rpc/master_set_user_suspended"}, {"lose", true}});
-    person.setSuspended(true, ' ' + reason);
-    QTRY_VERIFY(!person.changing().busy);
-    QVERIFY(!person.changing().failure().isEmpty());
     person.setSuspended(true, ' ' + reason);
     QTRY_VERIFY(!person.changing().busy);
     QCOMPARE(person.changing().failure(), "");

@@ -80,8 +80,6 @@ private Q_SLOTS:
         QCOMPARE(stored("select phone from organizations where slug = 'taller-sur'"), "theirs");
 
         m_server->disturb({{"call", "rpc/master_create_organization"}, {"lose", true}});
-        QCOMPARE(create("Escuela Ñandú", instructor), "");
-        m_server->calmDown();
         const QString id = create("Escuela Ñandú", instructor, "MW3");
         QCOMPARE(
             stored(
@@ -99,7 +97,6 @@ private Q_SLOTS:
             return screen.first().status() + ' ' + QString::number(screen.first().admins) + ' ' + status.changing().failure();
         };
         m_server->disturb({{"call", "rpc/master_set_organization_active"}, {"lose", true}, {"times", 1}});
-        QVERIFY(change(Suspend, "Falta de pago").size() > 12);
         QCOMPARE(change(Suspend, "Falta de pago"), "suspended 1 ");
         QCOMPARE(change(Close, "Se fueron"), "suspended 1 ");
         QCOMPARE(change(Close, ""), "suspended 1 La institución ya está cerrada.");

@@ -5,6 +5,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "names.h"
+#include "once.h"
 #include "operatorguard.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
@@ -56,7 +57,7 @@ Task<QString> planOf(QString institutionId)
 
 Task<> write(QString institutionId, QJsonObject values)
 {
-    requireAffectedRows(co_await backend().from("organizations").select("id").eq("id", institutionId).update(std::move(values)),
+    co_await changeRow(backend().from("organizations").select(values.keys().join(',')).eq("id", institutionId), values,
         Texts::tr("actualizar la institución"));
 }
 
@@ -160,18 +161,19 @@ Task<> assignInstitutionAdmin(QString institutionId, QString userId)
     co_await requireOperator();
     const auto before = co_await adminship(institutionId, userId).select("is_active").maybeRow();
     if (!before) {
-        try {
+        const auto isThere = [=]() -> Task<bool> {
+            co_return (co_await adminship(institutionId, userId).select("is_active").maybeRow()).has_value();
+        };
+        const auto send = [=]() -> Task<> {
             co_await backend()
                 .from("organization_members")
                 .insert(QJsonObject{{"organization_id", institutionId}, {"user_id", userId}, {"role", adminRole},
                     {"is_active", true}, {"joined_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}});
-        } catch (const BackendError &error) {
-            if (error.code != "23505") // another operator was faster
-                throw;
-        }
+        };
+        co_await once("admin " + institutionId + ' ' + userId, send, isThere);
     } else if (!before->value("is_active").toBool()) {
-        requireAffectedRows(co_await adminship(institutionId, userId).select("user_id").update({{"is_active", true}}),
-            Texts::tr("reactivar al admin"));
+        co_await changeRow(
+            adminship(institutionId, userId).select("is_active"), {{"is_active", true}}, Texts::tr("reactivar al admin"));
     }
 }
 
@@ -196,8 +198,8 @@ Task<> deactivateInstitutionAdmin(QString institutionId, QString userId, bool ev
                 "Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.");
         });
     }
-    requireAffectedRows(co_await adminship(institutionId, userId).select("user_id").update({{"is_active", false}}),
-        Texts::tr("desvincular al admin"));
+    co_await changeRow(
+        adminship(institutionId, userId).select("is_active"), {{"is_active", false}}, Texts::tr("desvincular al admin"));
 }
 
 Task<ProfileMatch> findProfileByEmail(QString email)

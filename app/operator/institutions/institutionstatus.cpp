@@ -1,6 +1,7 @@
 #include "institutionstatus.h"
 
 #include "backendclient.h"
+#include "once.h"
 #include "operatorguard.h"
 #include "snackbars.h"
 
@@ -32,17 +33,7 @@ static QString refusalText(const QString &said, InstitutionStatusState::Change w
 Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
 {
     co_await act(m_changing, [=, this]() -> Task<> {
-        try {
-            co_await whileShown(send(what, institutionId, reason));
-        } catch (const BackendError &error) {
-            const std::pair asked(institutionId, what);
-            const bool again = std::exchange(m_unanswered, error.isOutage() ? asked : std::pair<QString, Change>()) == asked;
-            if (!again || !(error.message.contains("already_closed") || error.message.contains("already_open"))) {
-                if (refusalText(error.message, what).isEmpty())
-                    throw;
-                throw Refusal([said = error.message, what] { return refusalText(said, what); });
-            }
-        }
+        co_await whileShown(send(what, institutionId, reason));
         snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
                 : what == Resume         ? tr("Se reactivó %1.").arg(name)
                                          : tr("Se cerró %1.").arg(name),
@@ -54,9 +45,25 @@ Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString
 Task<> InstitutionStatusState::send(Change what, QString institutionId, QString reason)
 {
     static const char *const intents[]{"suspend", "resume", "close"};
-    co_await requireOperator();
-    co_await backend().call("master_set_organization_active",
-        {{"p_org", institutionId}, {"p_active", what == Resume}, {"p_intent", intents[what]}, {"p_reason", reason}});
+    bool wasSo = what == Close; // nobody can see whether a suspended one has been closed
+    const auto isSo = [&]() -> Task<bool> {
+        const QJsonObject row = co_await backend().from("organizations").select("is_active").eq("id", institutionId).row();
+        co_return row["is_active"].toBool() == (what == Resume);
+    };
+    const auto write = [&]() -> Task<> {
+        co_await requireOperator();
+        wasSo = co_await isSo();
+        co_await backend().call("master_set_organization_active",
+            {{"p_org", institutionId}, {"p_active", what == Resume}, {"p_intent", intents[what]}, {"p_reason", reason}});
+    };
+    const auto isDone = [&]() -> Task<bool> { co_return !wasSo && co_await isSo(); };
+    try {
+        co_await makeOnce(QLatin1String(intents[what]) + ' ' + institutionId, write, isDone);
+    } catch (const BackendError &error) {
+        if (refusalText(error.message, what).isEmpty())
+            throw;
+        throw Refusal([said = error.message, what] { return refusalText(said, what); });
+    }
 }
 
 #include "moc_institutionstatus.cpp"

@@ -15,7 +15,7 @@ public:
     Q_ENUM(Change)
 
     const Action &changing() const { return m_changing; }
-    /// The reason is kept with it. After a lost answer it is safe to ask again.
+    /// The reason is kept with it.
     Q_INVOKABLE void change(Change what, const QString &institutionId, const QString &name, const QString &reason);
 
 Q_SIGNALS:
@@ -27,5 +27,4 @@ private:
     static Task<> send(Change what, QString institutionId, QString reason);
 
     Action m_changing;
-    std::pair<QString, Change> m_unanswered; ///< the institution whose change may have been made
 };

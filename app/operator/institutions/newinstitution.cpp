@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "institutionservices.h"
 #include "names.h"
+#include "once.h"
 #include "operatorguard.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
@@ -18,12 +19,17 @@ QString institutionSlug(const QString &name)
     return slug.isEmpty() ? "org" : slug;
 }
 
+static QString takenText()
+{
+    return NewInstitutionState::tr("Ya existe una institución con un nombre similar. Usá un nombre distinto.");
+}
+
 static QString creationErrorText(const std::exception &error)
 {
     const auto *known = dynamic_cast<const BackendError *>(&error);
     const QString code = known ? known->code : QString();
     if (code == "PT409")
-        return NewInstitutionState::tr("Ya existe una institución con un nombre similar. Usá un nombre distinto.");
+        return takenText();
     if (code == "PT400")
         return NewInstitutionState::tr("No se pudo crear: revisá el nombre y el plan elegido.");
     if (code == "PT403")
@@ -83,30 +89,33 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
     };
     const QString name = text("name");
     const QString slug = institutionSlug(name);
-    const auto known =
-        co_await whileShown(backend().from("organizations").select("id,public_id,name,plan_code").eq("slug", slug).maybeRow());
-    if (known && slug == m_unanswered) {
-        // The person may have corrected something since.
-        QHash<QString, QString> typed;
-        for (const auto &[column, value] : texts.asKeyValueRange())
-            typed[column] = value.toString();
-        const Created created = createdOf(*known, name);
-        co_await whileShown(updateInstitution(created.id, typed));
-        co_await whileShown(changeInstitutionPlan(created.id, (*known)["plan_code"].toString(), planCode));
-        co_return Created{created.id, created.publicId, name};
-    }
-    m_unanswered = known ? QString() : slug;
-    try {
+    std::optional<QJsonObject> known;
+    const auto isThere = [&]() -> Task<bool> {
+        known = co_await whileShown(
+            backend().from("organizations").select("id,public_id,name,plan_code").eq("slug", slug).maybeRow());
+        co_return known.has_value();
+    };
+    Created created;
+    const auto make = [&]() -> Task<> {
+        if (co_await isThere())
+            throw Refusal(takenText);
         const QJsonValue rows = co_await whileShown(backend().call("master_create_organization",
             {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode}, {"p_description", orNull(text("description"))},
                 {"p_website_url", orNull(text("website_url"))}, {"p_email", orNull(text("email"))},
                 {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}}));
-        co_return createdOf(rows[0].toObject(), name);
-    } catch (const BackendError &error) {
-        if (error.isRefusal()) // one with that slug is somebody else's
-            m_unanswered.clear();
-        throw;
+        created = createdOf(rows[0].toObject(), name);
+    };
+    co_await makeOnce("institution " + slug, make, isThere);
+    if (known) { // it was made by an attempt before; the person may have corrected something since
+        QHash<QString, QString> typed;
+        for (const auto &[column, value] : texts.asKeyValueRange())
+            typed[column] = value.toString();
+        created = createdOf(*known, name);
+        created.name = name;
+        co_await whileShown(updateInstitution(created.id, typed));
+        co_await whileShown(changeInstitutionPlan(created.id, (*known)["plan_code"].toString(), planCode));
     }
+    co_return std::move(created);
 }
 
 #include "moc_newinstitution.cpp"

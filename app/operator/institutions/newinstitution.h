@@ -26,7 +26,6 @@ public:
 
     Q_INVOKABLE void loadPlans();
     /// The texts by column: name, description, website_url, email, phone, address. It may begin without an administrator.
-    /// After a lost answer it is safe to ask again.
     Q_INVOKABLE void create(const QVariantMap &texts, const QString &planCode, const QString &adminId);
 
 Q_SIGNALS:
@@ -47,5 +46,4 @@ private:
     Reading m_plansReading;
     Action m_creating;
     QString m_createdId;
-    QString m_unanswered; ///< the slug of an institution that may have been created, and wasn't there before
 };

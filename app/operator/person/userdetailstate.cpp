@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "once.h"
 #include "operatorguard.h"
 #include "refusedanswer.h"
 #include "snackbars.h"
@@ -47,16 +48,15 @@ void UserDetailState::setSuspended(bool suspend, const QString &reason)
 Task<> UserDetailState::change(bool suspend, QString reason)
 {
     co_await whileShown(requireOperator());
-    const QJsonValue answer = co_await whileShown(
-        backend().call("master_set_user_suspended", {{"p_user", m_userId}, {"p_suspend", suspend}, {"p_reason", reason}}));
-    bool isDone = false;
-    if (const QString code = answer["code"].toString(); code == "already_suspended" || code == "not_blocked") {
-        // Only with this very reason was it this operator, who missed the answer to a first attempt.
+    const auto send = [&]() -> Task<> {
+        refusals.check(co_await whileShown(
+            backend().call("master_set_user_suspended", {{"p_user", m_userId}, {"p_suspend", suspend}, {"p_reason", reason}})));
+    };
+    const auto isDone = [&]() -> Task<bool> {
         m_account = co_await whileShown(loadAccount(m_userId));
-        isDone = m_account.suspended == suspend && m_account.reason == reason;
-    }
-    if (!isDone)
-        refusals.check(answer);
+        co_return m_account.suspended == suspend &&m_account.reason == reason; // otherwise it was a colleague
+    };
+    co_await once((suspend ? "suspend " : "reactivate ") + m_userId, send, isDone);
     snackBars().show(suspend ? tr("Cuenta suspendida.") : tr("Cuenta reactivada."), SnackBars::Success);
     reload();
     Q_EMIT suspensionChanged();

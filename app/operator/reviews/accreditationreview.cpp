@@ -1,6 +1,7 @@
 #include "accreditationreview.h"
 
 #include "backendclient.h"
+#include "once.h"
 #include "operatorguard.h"
 #include "snackbars.h"
 
@@ -103,19 +104,16 @@ void AccreditationReviewState::decide(const QString &id, const QString &status)
     act(m_deciding, [=, this] { return send(id, status); });
 }
 
-/// Goes on when the page is closed. When the answer gets lost, what is stored tells.
+/// Goes on when the page is closed.
 static Task<> storeDecision(QString institutionId, Accreditation decided)
 {
     const auto forget = qScopeGuard([&] { shared<AccreditationCache>().forget(institutionId); });
-    std::optional<BackendError> failure;
-    try {
+    const auto send = [&]() -> Task<> {
         co_await backend().call("master_review_accreditation",
             {{"p_id", decided.id}, {"p_status", decided.reviewStatus}, {"p_note", decided.reviewNote}});
-    } catch (const BackendError &error) {
-        failure = error;
-    }
-    if (failure && !(failure->isOutage() && (co_await loadForOperator(institutionId)).contains(decided)))
-        throw BackendError(*failure);
+    };
+    const auto isDone = [&]() -> Task<bool> { co_return (co_await loadForOperator(institutionId)).contains(decided); };
+    co_await once("accreditation " + decided.id + ' ' + decided.reviewStatus, send, isDone);
 }
 
 Task<> AccreditationReviewState::send(QString id, QString status)

@@ -5,6 +5,7 @@
 #include "flowuser.h"
 #include "instructorprofilecache.h"
 #include "names.h"
+#include "once.h"
 #include "snackbars.h"
 
 bool ReviewedTitle::claimsTheSameAs(const ReviewedTitle &other) const
@@ -125,30 +126,37 @@ Task<> TitleReviews::review(ReviewedTitle seen, QString status, QString note)
 Task<> TitleReviews::save(ReviewedTitle seen, QString status, QString note)
 {
     const FlowUser user;
-    // The instructor may have changed it since it was read, and nobody can vouch for what they haven't seen.
-    const QList<ReviewedTitle> titles = co_await whileShown(loadTitles());
-    user.check();
-    const auto now = std::ranges::find(titles, seen.id, &ReviewedTitle::id);
-    if (now == titles.end()) {
-        put(seen.id, {});
-        throw Refusal([] { return tr("ya no muestra ningún título."); });
-    }
-    const bool isDone = now->status == status && now->note == note; // the answer to an earlier attempt was lost
-    if (!now->claimsTheSameAs(seen) || (now->status != seen.status && !isDone)) {
-        const bool isDecided = now->claimsTheSameAs(seen) && !now->isPending();
-        put(seen.id, *now);
-        throw Refusal([isDecided] {
-            return isDecided ? tr("otra persona ya la decidió. Está entre los revisados.")
-                             : tr("cambió mientras tanto. Fijate cómo está ahora.");
-        });
-    }
-    if (!isDone) {
+    ReviewedTitle now;
+    const auto isDone = [&]() -> Task<bool> {
+        const QList<ReviewedTitle> titles = co_await whileShown(loadTitles());
+        user.check();
+        const auto known = std::ranges::find(titles, seen.id, &ReviewedTitle::id);
+        if (known == titles.end()) {
+            put(seen.id, {});
+            throw Refusal([] { return tr("ya no muestra ningún título."); });
+        }
+        now = *known;
+        co_return now.claimsTheSameAs(seen) && now.status == status &&now.note == note;
+    };
+    const auto send = [&]() -> Task<> {
+        if (co_await isDone())
+            co_return;
+        // The instructor may have changed it since it was read, and nobody can vouch for what they haven't seen.
+        if (!now.claimsTheSameAs(seen) || now.status != seen.status) {
+            const bool isDecided = now.claimsTheSameAs(seen) && !now.isPending();
+            put(seen.id, now);
+            throw Refusal([isDecided] {
+                return isDecided ? tr("otra persona ya la decidió. Está entre los revisados.")
+                                 : tr("cambió mientras tanto. Fijate cómo está ahora.");
+            });
+        }
         co_await whileShown(
             backend().call("master_review_instructor_title", {{"p_user", seen.id}, {"p_status", status}, {"p_note", note}}));
         user.check();
-    }
+    };
+    co_await once("title " + seen.id + ' ' + status, send, isDone);
     shared<InstructorProfileCache>().forget(seen.id);
-    ReviewedTitle reviewed = *now;
+    ReviewedTitle reviewed = now;
     reviewed.status = status;
     reviewed.note = note;
     m_notes.remove(seen.id);

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "names.h"
+#include "once.h"
 #include "snackbars.h"
 
 namespace {
@@ -71,16 +72,21 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
 {
     const QJsonValue why = orNull(reason.trimmed());
     ShownRows<ModeratedEntry> &list = entry.isInstitution ? m_institutions : m_courses;
-    if (disabled) { // a colleague's reason stays
+    const auto isDone = [&]() -> Task<bool> {
         const QList<ModeratedEntry> present = co_await whileShown(entry.isInstitution ? loadInstitutions() : loadCourses());
         const auto now = std::ranges::find(present, entry.id, &ModeratedEntry::id);
-        if (now != present.end() && now->disabled && now->reason != reason.trimmed()) {
+        if (now == present.end() || now->disabled != disabled)
+            co_return false;
+        if (disabled && now->reason != reason.trimmed()) { // a colleague's reason stays
             list.update(*now);
             throw Refusal(
                 [why = now->reason] { return tr("Otra persona ya lo desactivó. Motivo: %1").arg(why.isEmpty() ? "—" : why); });
         }
-    }
-    try {
+        co_return true;
+    };
+    const auto send = [&]() -> Task<> {
+        if (co_await isDone())
+            co_return;
         if (entry.isInstitution) {
             co_await whileShown(backend().call("master_toggle_org_store_disabled",
                 {{"p_organization_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
@@ -88,8 +94,11 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
             co_await whileShown(backend().call(
                 "master_toggle_course_disabled", {{"p_course_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
         }
+    };
+    try {
+        co_await once((disabled ? "disable " : "enable ") + entry.id, send, isDone);
     } catch (const std::exception &error) {
-        load(); // it may have been done all the same
+        load();
         if (!disabled)
             Q_EMIT notPutBack(errorUserText(error));
         throw;

@@ -3,6 +3,7 @@
 #include "applocalecontroller.h"
 #include "backendclient.h"
 #include "draftrefusal.h"
+#include "once.h"
 
 /// What a reviewer reads about a draft that can't be decided; empty for what has nothing to do with it.
 static QString refusalText(const std::exception &error)
@@ -179,26 +180,29 @@ void DraftReviewScreenState::reject(const QString &feedback)
 Task<> DraftReviewScreenState::decide(Decision decision)
 {
     m_renewed = false;
-    bool sent = m_unanswered == decision.procedure;
-    try {
+    const auto send = [&]() -> Task<> {
         Stored now = m_stored;
         now.draft = co_await whileShown(readDraft(m_draftId));
-        const bool isDone = sent && now.draft["status"] == decision.status;
-        if (!isDone && now.draft["status"] == "pending_review" && reviewed(now.draft) != reviewed(m_stored.draft)) {
+        m_renewed = now.draft["status"] == "pending_review" && reviewed(now.draft) != reviewed(m_stored.draft);
+        if (m_renewed)
             take(now);
-            m_renewed = true;
-            co_return;
-        }
-        sent = true;
-        if (!isDone)
+        else
             co_await whileShown(backend().call(decision.procedure, decision.parameters));
+    };
+    const auto isDone = [&]() -> Task<bool> {
+        co_return (co_await whileShown(readDraft(m_draftId)))["status"] == decision.status;
+    };
+    try {
+        if (!co_await once(decision.procedure + ' ' + m_draftId, send, isDone))
+            decision.told = {.text = tr("El borrador ya no está en revisión."), .look = SnackBar::Error};
     } catch (const BackendError &error) {
         const DraftRefusal refusal = draftRefusalOf(error);
-        m_unanswered = sent && error.isOutage() ? decision.procedure : QString();
         if (refusal != DraftRefusal::NotFound && refusal != DraftRefusal::WrongStatus)
             throw;
         decision.told = {.text = refusalText(error), .look = SnackBar::Error};
     }
+    if (m_renewed)
+        co_return;
     snackBars().show(decision.told);
     Q_EMIT decided();
 }

@@ -87,6 +87,5 @@ private:
     Rows<OutlineRow> m_outline;
     QString m_selected;
     Action m_deciding;
-    QString m_unanswered; ///< the procedure that may have been done all the same
     bool m_renewed = false;
 };
