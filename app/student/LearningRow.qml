@@ -60,10 +60,9 @@ ProductRow {
     Button {
         visible: card.course && card.opens
         kind: Button.Outlined
-        focusPolicy: Qt.NoFocus
         icon.name: "play"
         text: card.finished ? qsTr("Repasar") : card.row.progressPercent === 0 ? qsTr("Empezar") : qsTr("Continuar")
-        Accessible.ignored: true
-        onClicked: card.clicked()
+        Accessible.name: text + ": " + card.row.productName
+        onClicked: HomeShell.open("course_detail", {courseId: card.row.productId, courseTitle: card.row.productName, autoOpen: true})
     }
 }

@@ -29,6 +29,7 @@ public:
     /// Closes it and waits while the page of the last window still says how far the student got.
     Task<> finishPlayerWindow();
     bool isPlayerWindowOpen() const { return m_window; }
+    void raisePlayerWindow();
     /// Makes the next window, still hidden, while its page is being put together.
     void preparePlayerWindow();
     void dropPreparedWindow() { delete m_next; }

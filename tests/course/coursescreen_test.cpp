@@ -52,6 +52,21 @@ private Q_SLOTS:
         QCOMPARE(wanted.size(), 1);
     }
 
+    void startsTheLessonForWhoeverWantsToGoOn()
+    {
+        CourseScreenState course;
+        course.setProperty("courseId", house);
+        course.setProperty("autoOpen", true);
+        QSignalSpy wanted(&course, &CourseScreenState::playerWanted);
+        course.start();
+        QTRY_COMPARE(wanted.size(), 1);
+        QCOMPARE(wanted[0][0], QString());
+        course.reload();
+        QTRY_COMPARE(view(course), "content");
+        m_server->settle();
+        QCOMPARE(wanted.size(), 1);
+    }
+
     void savesWhatCouldNotBeSavedOnceItLoads()
     {
         CourseProgress &progress = shared<CourseProgress>();

@@ -34,6 +34,15 @@ private Q_SLOTS:
         QCOMPARE(tree.nextStep()->name, "A2");
     }
 
+    void callsWhatHasNoNameByItsNumber()
+    {
+        const CourseTree tree = buildCourseTree({.modules = json(R"([{"id":"m","name":""}])"),
+            .sections = json(R"([{"id":"s","module_id":"m"}])"),
+            .steps = json(R"([{"id":"1","section_id":"s","type":"quiz","name":""}])")});
+        QCOMPARE(tree.chapters[0].name, "Capítulo 1");
+        QCOMPARE(tree.nextStep()->name, "Paso 1");
+    }
+
     void showsNoAssignmentThatNobodyDefined()
     {
         CourseTreeRows changed = rows;

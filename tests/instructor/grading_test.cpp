@@ -125,6 +125,10 @@ private Q_SLOTS:
 
         // The list knows at once, and the student too.
         QCOMPARE(m_work->counts()[StudentWork::Waiting], waiting - 1);
+        const auto next = m_work->students()->index(m_work->takeNext(), 0).data().value<StudentWork>();
+        QVERIFY(next.isWaiting());
+        QVERIFY(next.id != correction().work().id);
+        QCOMPARE(m_work->takeNext(), -1);
         QCOMPARE(m_server->database()
                      .value("select payload ->> 'grade' from notifications where type = 'assignment_graded' and user_id = ?",
                          {correction().work().id})

@@ -72,17 +72,38 @@ test("A linear course opens step by step", async () => {
 
     page.receive("progress_sync", { completed_step_ids: ["s3"] });
     assert.equal(page.text("#heading .note"), "Aprobado");
-    assert.equal(page.text("#percent"), "60 %");
+    assert.equal(page.text("#percent"), "60 % de los pasos");
 });
 
 test("Work that came back isn't called handed in", async () => {
     const steps = [{ type: "assignment", returned: true }, {}];
     const page = await openPage({ initial_step: 0, chapters: chapters(steps, ["s0"]) });
     assert.equal(page.text("#heading .note"), "Volvió para corregir");
+    assert.equal(page.text(".hand-in button"), "Entregar trabajo");
     assert.deepEqual(page.states(), ["returned", "open"]);
     page.receive("progress_sync", { completed_step_ids: ["s0"], returned_step_ids: [] });
     assert.equal(page.text("#heading .note"), "Entregado");
+    assert.equal(page.text(".hand-in button"), "Ver tu entrega");
     assert.deepEqual(page.states(), ["completed", "open"]);
+});
+
+test("A video that has ended leads to the next step, where that may be opened", async () => {
+    const steps = [video("v0"), { type: "article" }];
+    const page = await openPage({ progression_mode: "linear", initial_step: 0, chapters: chapters(steps) });
+    page.document.querySelector("video").dispatchEvent(new page.document.defaultView.Event("ended"));
+    const onward = page.document.querySelector(".stage-card .filled");
+    assert.equal(onward.hidden, true);
+    page.receive("progress_sync", { completed_step_ids: ["s0"] });
+    assert.equal(onward.hidden, false);
+    assert.equal(page.document.activeElement, onward);
+    onward.click();
+    assert.equal(page.text("#heading h1"), "Paso 1");
+});
+
+test("A chapter and a step without a name are numbered", async () => {
+    const page = await openPage({ initial_step: 0, chapters: [{ title: "", steps: [{ title: "", type: "article" }] }] });
+    assert.equal(page.text(".chapter span"), "Capítulo 1");
+    assert.equal(page.text("#heading h1"), "Paso 1");
 });
 
 test("The title takes the keyboard from a button that can't be pressed any more", async () => {

@@ -140,7 +140,7 @@ private Q_SLOTS:
         QTRY_COMPARE_WITH_TIMEOUT(shared<CourseProgress>().unsaved(), 1, 20000);
         const QString isTold = "!document.getElementById('unsaved').hidden";
         QTRY_VERIFY(inPage(isTold).toBool());
-        QCOMPARE(percent(), "33 %");
+        QCOMPARE(percent(), "33 % de los pasos");
         QCOMPARE(count("step_progress where status = 'completed'" + own), 0);
         m_server->calmDown();
         press("#unsaved button");
@@ -149,7 +149,7 @@ private Q_SLOTS:
 
         press("#next"); // to the article
         press("#next");
-        QTRY_COMPARE(percent(), "67 %");
+        QTRY_COMPARE(percent(), "67 % de los pasos");
 
         // The quiz is failed, then passed.
         const auto answerWith = [&](const QString &choice) {
@@ -159,10 +159,10 @@ private Q_SLOTS:
             QTRY_VERIFY(inPage("!!document.querySelector('.quiz .result')").toBool());
         };
         answerWith("b");
-        QCOMPARE(percent(), "67 %");
+        QCOMPARE(percent(), "67 % de los pasos");
         press(".quiz button.tonal");
         answerWith("a");
-        QTRY_COMPARE(percent(), "100 %");
+        QTRY_COMPARE(percent(), "100 % de los pasos");
         QTRY_COMPARE(count("step_progress where status = 'completed'" + own), 3);
 
         // Access ends while the course is open.

@@ -124,6 +124,26 @@ static CourseStep parseStep(const QJsonObject &row, const QJsonObject &progress)
     };
 }
 
+/// What nobody has named is called by its number, as in the builder.
+static void numberUnnamed(CourseTree &tree)
+{
+    const auto name = [](const char *text, int number) { return QCoreApplication::translate("CourseTree", text).arg(number); };
+    int chapters = 0;
+    for (CourseChapter &chapter : tree.chapters) {
+        ++chapters;
+        if (chapter.name.trimmed().isEmpty())
+            chapter.name = name(QT_TRANSLATE_NOOP("CourseTree", "Capítulo %1"), chapters);
+        int steps = 0;
+        for (CourseSection &section : chapter.sections) {
+            for (CourseStep &step : section.steps) {
+                ++steps;
+                if (step.name.trimmed().isEmpty())
+                    step.name = name(QT_TRANSLATE_NOOP("CourseTree", "Paso %1"), steps);
+            }
+        }
+    }
+}
+
 CourseTree buildCourseTree(const CourseTreeRows &rows)
 {
     QHash<QString, QJsonObject> progress;
@@ -149,6 +169,7 @@ CourseTree buildCourseTree(const CourseTreeRows &rows)
         tree.chapters.append(
             {.id = id, .name = row["name"].toString(), .description = row["description"].toString(), .sections = sections[id]});
     }
+    numberUnnamed(tree);
     return tree;
 }
 

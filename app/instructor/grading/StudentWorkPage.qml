@@ -13,8 +13,6 @@ ListPage {
     readonly property Item rows: work.shownCount > 0 ? table : null
 
     property bool entered: false
-    /// Where the keyboard goes when the page is shown again, if not to the same student.
-    property int nextIndex: -1
 
     signal opened(student: studentWork)
 
@@ -62,17 +60,11 @@ ListPage {
         entered = entered || rows !== null;
     }
     onActiveFocusChanged: {
-        if (activeFocus && nextIndex >= 0)
-            Qt.callLater(table.go, nextIndex);
-        nextIndex = -1;
+        const next = activeFocus ? work.takeNext() : -1;
+        if (next >= 0)
+            Qt.callLater(table.go, next);
     }
 
-    Connections {
-        target: page.work
-        function onLeft(index: int) {
-            page.nextIndex = index;
-        }
-    }
     DataTable {
         id: table
         anchors.fill: parent

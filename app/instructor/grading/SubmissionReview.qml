@@ -35,11 +35,12 @@ FocusScope {
     Connections {
         target: review.handIn.correction
         function onDecided(submission: submission) {
-            if (submission.status === "in_review")
-                Qt.callLater(grading.forceActiveFocus, Qt.TabFocusReason);
+            const next = submission.status === "in_review" ? grading : page.backLink;
+            Qt.callLater(next.forceActiveFocus, Qt.TabFocusReason);
         }
     }
     Page {
+        id: page
         anchors.fill: parent
         backText: qsTr("Volver a la bandeja")
         title: review.now.name

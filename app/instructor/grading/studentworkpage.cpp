@@ -70,17 +70,27 @@ QList<int> StudentWorkPageState::counts() const
 void StudentWorkPageState::take(const Submission &submission)
 {
     for (StudentWork &work : m_all) {
-        if (work.submission.id == submission.id)
+        if (work.submission.id == submission.id) {
             work.submission = submission;
+            m_decidedId = work.id;
+        }
     }
-    const QList<StudentWork> before = m_students.all();
     show();
-    for (int index = 0; index < before.size(); ++index) {
-        if (before[index].submission.id == submission.id && m_students.all().size() < before.size())
-            Q_EMIT left(index);
-    }
     Q_EMIT changed();
     reload();
+}
+
+int StudentWorkPageState::takeNext()
+{
+    QList<StudentWork> others = m_all;
+    const auto decided = std::ranges::find(others, std::exchange(m_decidedId, {}), &StudentWork::id);
+    if (decided == others.end())
+        return -1;
+    // Those below come first, then the list begins anew.
+    std::ranges::rotate(others, decided);
+    const auto next =
+        std::ranges::find_if(others, [this](const StudentWork &work) { return work.isWaiting() && work.passes(m_filter); });
+    return next == others.end() ? -1 : int(m_students.all().indexOf(*next));
 }
 
 void StudentWorkPageState::show()

@@ -38,10 +38,8 @@ public:
     void setFilter(int filter);
     int shownCount() const { return int(m_students.all().size()); }
     QList<int> counts() const;
-
-Q_SIGNALS:
-    /// A decision has taken somebody out of the list, from this place.
-    void left(int index);
+    /// Once after a decision: the row of the next one who waits for theirs, or -1.
+    Q_INVOKABLE int takeNext();
 
 private:
     void take(const Submission &submission);
@@ -51,6 +49,7 @@ private:
     InboxAssignment m_assignment;
     QList<StudentWork> m_all;
     Rows<StudentWork> m_students;
+    QString m_decidedId; ///< the last student with a decision
     StudentWork::Filter m_filter = StudentWork::All;
     Reading m_reading;
 

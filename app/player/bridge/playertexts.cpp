@@ -17,6 +17,7 @@ static const struct {
     {"pwVerified", QT_TRANSLATE_NOOP("PlayerTexts", "Instructor verificado")},
     {"pwProgress", QT_TRANSLATE_NOOP("PlayerTexts", "Pasos completados")},
     {"pwPercent", QT_TRANSLATE_NOOP("PlayerTexts", "{pct} %")},
+    {"pwStepsPercent", QT_TRANSLATE_NOOP("PlayerTexts", "{pct} % de los pasos")},
     {"pwUnsavedOne",
         QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo guardar tu avance en el último paso. Revisá tu conexión y reintentá.")},
     {"pwUnsavedMany",
@@ -111,6 +112,7 @@ static const struct {
         QT_TRANSLATE_NOOP("PlayerTexts", "Podés seguir con el curso, pero tenés que entregarlo para obtener el certificado.")},
     {"pwDeferDescFree", QT_TRANSLATE_NOOP("PlayerTexts", "Podés seguir con el curso y entregarlo cuando quieras.")},
     {"pwSubmitAssignment", QT_TRANSLATE_NOOP("PlayerTexts", "Entregar trabajo")},
+    {"pwSeeSubmission", QT_TRANSLATE_NOOP("PlayerTexts", "Ver tu entrega")},
     {"pwSubmitAssignmentSub", QT_TRANSLATE_NOOP("PlayerTexts", "La entrega se abre en la ventana principal de Tavello.")},
 
     {"pwDateTimeHs", QT_TRANSLATE_NOOP("PlayerTexts", "{date}, {time} h")},

@@ -11,6 +11,8 @@ FocusScope {
     required property string courseId
     property string courseTitle
     property string stepId
+    /// Opens the player at once, where the student goes on.
+    property bool autoOpen: false
 
     focus: true
     Component.onDestruction: {
@@ -29,6 +31,7 @@ FocusScope {
         id: courseState
         courseId: screen.courseId
         stepId: screen.stepId
+        autoOpen: screen.autoOpen
         Component.onCompleted: start()
         onPlayerWanted: stepId => screen.play(stepId, "")
     }

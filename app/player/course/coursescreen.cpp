@@ -4,6 +4,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "courseprogress.h"
+#include "notificationsstore.h"
 #include "realtimeclient.h"
 #include "studentlearning.h"
 
@@ -68,8 +69,15 @@ CourseScreenState::CourseScreenState()
     // A step that is saved here is told twice: by the answer, and soon after by the channel.
     m_refreshSoon.setInterval(300ms);
     connect(&m_refreshSoon, &QTimer::timeout, this, [this] { runDetached(load()); });
-    connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ScreenState::changed);
+    connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, [this] {
+        Q_EMIT changed();
+        refresh(); // for what the tree calls by its number
+    });
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &CourseScreenState::refresh);
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (isAboutOwnWork(notification))
+            refresh();
+    });
     connect(&shared<CourseProgress>(), &CourseProgress::saved, this, [this](const QString &courseId) {
         if (courseId == m_courseId)
             refresh();
@@ -131,6 +139,8 @@ Task<> CourseScreenState::load()
         m_owedAssignment = owesAssignments() && !m_tree.nextStep()
             ? co_await whileNewest(m_load, findOwedAssignment(m_courseId, m_tree.steps()))
             : QString();
+        if (m_view == "content" && std::exchange(m_autoOpen, false))
+            Q_EMIT playerWanted(m_owedAssignment);
     } catch (const std::exception &error) {
         debugLog("CSS", QString("loadStructure error: ") + error.what());
         // What is on screen stays right until a newer answer comes.

@@ -15,6 +15,8 @@ class CourseScreenState : public ScreenState {
     Q_PROPERTY(QString courseId MEMBER m_courseId NOTIFY changed)
     /// Opens the player at this step as soon as the course is there.
     Q_PROPERTY(QString stepId MEMBER m_stepId NOTIFY changed)
+    /// Opens it where the student goes on.
+    Q_PROPERTY(bool autoOpen MEMBER m_autoOpen NOTIFY changed)
 
     /// loading, content, error or ended: the student may not take the course any more.
     Q_PROPERTY(QString view MEMBER m_view NOTIFY changed)
@@ -95,6 +97,7 @@ private:
 
     QString m_courseId;
     QString m_stepId;
+    bool m_autoOpen = false;
 
     Newest m_load = 0;
     QTimer m_refreshSoon;

@@ -40,7 +40,12 @@ Item {
     Component {
         id: instructor
 
-        InstructorProfileSheet {}
+        InstructorProfileSheet {
+            onClosed: {
+                if (!leadsAway)
+                    CoursePlayer.comeBack();
+            }
+        }
     }
     Component {
         id: accessEnd

@@ -9,6 +9,7 @@
 #include "fields.h"
 #include "loginsession.h"
 #include "nextsignal.h"
+#include "notificationsstore.h"
 #include "playeroutline.h"
 #include "playerpage.h"
 #include "playerwindowchannel.h"
@@ -46,11 +47,18 @@ CoursePlayer::CoursePlayer()
     });
     connect(&shared<CompletedSteps>(), &CompletedSteps::changed, this,
         [this](const QString &courseId) { runDetached(syncCompletedSteps(courseId)); });
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (isAboutOwnWork(notification))
+            runDetached(syncCompletedSteps(m_courseId));
+    });
     connect(&shared<CoursePreview>(), &CoursePreview::wanted, this,
         [this](const QString &courseId, const QString &courseName, const QJsonObject &content, const QString &stepId) {
             runDetached(preview(courseId, courseName, content, stepId));
         });
-    connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, &CoursePlayer::mainWindowWanted);
+    connect(&m_bridge, &PlayerBridge::mainWindowWanted, this, [this] {
+        channel().sendToPlayerWindow({{"type", "covered"}});
+        Q_EMIT mainWindowWanted();
+    });
     connect(&m_bridge, &PlayerBridge::instructorWanted, this, &CoursePlayer::instructorWanted);
     connect(&m_bridge, &PlayerBridge::liveClassWanted, this, &CoursePlayer::liveClassWanted);
 }
@@ -60,10 +68,20 @@ void CoursePlayer::prepareCoursePlayer(
 {
     if (m_opening == courseId)
         return;
+    if (m_courseId == courseId && m_page == Page::Running && !m_isPreview && stepId.isEmpty() && chapterId.isEmpty()) {
+        endOpening();
+        return comeBack();
+    }
     m_wish = {courseId, courseName, stepId, chapterId};
     m_opening = courseId;
     Q_EMIT changed();
     runDetached(prepare(m_wish, ++m_newest));
+}
+
+void CoursePlayer::comeBack()
+{
+    channel().raisePlayerWindow();
+    channel().sendToPlayerWindow({{"type", "uncovered"}});
 }
 
 void CoursePlayer::retry()
@@ -163,6 +181,7 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
         co_return false;
     m_courseId = course.id;
     m_courseName = course.name;
+    m_isPreview = course.isPreview;
     const bool running = co_await whileShown(pageStarts());
     debugLog("TIMING",
         QString("webview2 boot_total=%1ms %2 (deadline %3s)")

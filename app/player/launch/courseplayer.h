@@ -25,6 +25,8 @@ public:
         const QString &courseId, const QString &courseName, const QString &stepId = {}, const QString &chapterId = {});
     /// Shows chapters that are still being written, beginning at one of their steps.
     Task<> preview(QString courseId, QString courseName, QJsonObject content, QString stepId);
+    /// Shows the open course again, as it was when the main window covered it.
+    Q_INVOKABLE void comeBack();
     /// Tries the last one again, without its step.
     Q_INVOKABLE void retry();
     /// Opens no window for the course that is still being read.
@@ -83,5 +85,6 @@ private:
     Page m_page = Page::None;
     QString m_courseId;
     QString m_courseName;
+    bool m_isPreview = false;
     QTimer m_accessCheck;
 };

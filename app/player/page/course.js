@@ -14,7 +14,7 @@ export class Course {
         this.linear = data.progression_mode === "linear";
         this.seekLocked = this.linear && data.seek_locked === true;
         this.chapters = (data.chapters ?? []).map((chapter, i) => ({
-            title: chapter.title ?? t("pwChapterN", { n: i + 1 }),
+            title: chapter.title || t("pwChapterN", { n: i + 1 }),
             length: (chapter.steps ?? []).length,
         }));
         this.steps = (data.chapters ?? []).flatMap((chapter, i) =>
@@ -112,8 +112,8 @@ function readStep(source, chapter, number, preview) {
     const minutes = (key) => (Number.isInteger(source[key]) ? source[key] : 0);
     const position = Number(source.video_position_seconds) || 0;
     return {
-        title: source.title ?? t("pwStepN", { n: number }),
-        type: source.type ?? "video",
+        title: source.title || t("pwStepN", { n: number }),
+        type: source.type || "video",
         section: chapter,
         stepId: text("step_id"),
         isRequired: source.is_required !== false,

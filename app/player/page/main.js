@@ -26,6 +26,7 @@ setAudioMode(data.audio_mode, page.stage.video);
 page.tabs = new Tabs(data, page);
 viewImages();
 showUnsaved(document.getElementById("unsaved"));
+pauseWhileCovered();
 listen();
 page.start(data.initial_step);
 send("player_drawn"); // its window waits for that
@@ -53,6 +54,18 @@ document.addEventListener("mouseover", ({ target }) => {
     const isCut = target.scrollWidth > target.clientWidth || target.scrollHeight > target.clientHeight;
     target.title = isCut ? target.textContent : "";
 });
+
+/** Another window of the program has come before this one, and may lead back. */
+function pauseWhileCovered() {
+    let paused = [];
+    on("covered", () => {
+        paused = [...document.querySelectorAll("video")].filter((video) => !video.paused);
+        for (const video of paused) video.pause();
+    });
+    on("uncovered", () => {
+        for (const video of paused.splice(0)) video.play().catch(() => {});
+    });
+}
 
 function fillTexts() {
     for (const element of document.querySelectorAll("[data-text]")) element.textContent = t(element.dataset.text);

@@ -4,7 +4,7 @@ import { on, send } from "./program.js";
 import { download } from "./steps/files.js";
 import { hasRecording, liveClass, meeting } from "./steps/live.js";
 import { quiz } from "./steps/quizview.js";
-import { article, assignment } from "./steps/reading.js";
+import { article, assignment, handInLabel } from "./steps/reading.js";
 import { t } from "./texts.js";
 import { stopEmbeds } from "./video/embeds.js";
 import { audioMode, setAudioMode } from "./video/sound.js";
@@ -116,8 +116,7 @@ export class Page {
         this.stage.close();
         if (isPlayed) this.stage.open(step);
         else if (document.fullscreenElement) document.exitFullscreen();
-        this.heading.classList.toggle("over-video", isPlayed);
-        this.body.className = isPlayed ? "under-video" : "column";
+        this.body.classList.toggle("under-video", isPlayed);
         this.body.replaceChildren(body || "");
         this.title.setAttribute("aria-live", "polite");
         this.refresh();
@@ -196,17 +195,17 @@ export class Page {
         bar.style.setProperty("--done", `${course.percent}%`);
         bar.setAttribute("aria-valuenow", course.percent);
         const percent = document.getElementById("percent");
-        percent.textContent = t("pwPercent", { pct: course.percent });
-        percent.title = t("pwProgress");
+        percent.textContent = t("pwStepsPercent", { pct: course.percent });
         this.outline.refresh();
         if (course.step) this.refreshSlot();
         for (const element of this.body.querySelectorAll(".until-done")) element.hidden = course.completed.has(course.current);
+        this.body.querySelector(".hand-in button")?.replaceChildren(...handInLabel(course));
 
         this.previousButton.disabled = course.current <= 0;
         this.nextButton.disabled = !course.step || !course.canGoOn();
         this.nextButton.title = course.steps[next] && this.nextButton.disabled ? course.lockedText(next) : "";
         this.nextButton.firstElementChild.textContent = t(course.isLast() ? "pwFinish" : "pwNext");
-        this.stage.controls.setNavigation(this.previousButton, this.nextButton);
+        this.stage.setNavigation(this.previousButton, this.nextButton);
         if (course.step) this.keepFocus(focused);
     }
 

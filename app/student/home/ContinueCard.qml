@@ -8,7 +8,7 @@ Clickable {
     property learningItem row
 
     implicitHeight: Math.max(148, texts.height + 40)
-    text: qsTr("Continuar: %1").arg(row.productName)
+    text: row.productName
     onClicked: HomeShell.open("course_detail", {courseId: row.productId, courseTitle: row.productName})
 
     background: CoverImageOrGradient {
@@ -69,11 +69,10 @@ Clickable {
             anchors.right: parent.right
             anchors.rightMargin: 28
             anchors.verticalCenter: parent.verticalCenter
-            focusPolicy: Qt.NoFocus
             icon.name: "play"
             text: card.row.progressPercent > 0 ? qsTr("Continuar") : qsTr("Empezar")
-            Accessible.ignored: true
-            onClicked: card.clicked()
+            Accessible.name: text + ": " + card.row.productName
+            onClicked: HomeShell.open("course_detail", {courseId: card.row.productId, courseTitle: card.row.productName, autoOpen: true})
         }
     }
 }

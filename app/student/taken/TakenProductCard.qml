@@ -129,7 +129,8 @@ LearningRow {
             if (!card.shown)
                 return;
             start();
-            open = card.openAtFirst;
+            if (card.openAtFirst)
+                open = true;
         }
     }
     Button {
@@ -139,7 +140,7 @@ LearningRow {
         icon.name: "play"
         text: qsTr("Continuar")
         Accessible.name: text + ": " + taken.next.name
-        onClicked: HomeShell.open("course_detail", {courseId: taken.next.courseId, courseTitle: taken.next.name})
+        onClicked: HomeShell.open("course_detail", {courseId: taken.next.courseId, courseTitle: taken.next.name, autoOpen: true})
     }
 
     component Nothing: Label {

@@ -12,6 +12,8 @@ ScrollView {
     property alias picture: header.picture
     /// The way back to where the page was opened from.
     property alias backText: header.backText
+    /// Takes the keyboard once there is nothing left to do here.
+    readonly property alias backLink: header.backLink
     /// At the right of the title.
     property alias actions: header.actions
     /// Between the heading and the rest, while that loads as well.

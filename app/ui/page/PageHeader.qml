@@ -16,6 +16,7 @@ Item {
     property alias picture: picture.data
     /// Where a link above the title leads back to.
     property string backText
+    readonly property Item backLink: back
     /// The names of all pages that led here, where there are several: a link to each of them.
     property var trail: []
     default property alias actions: row.data

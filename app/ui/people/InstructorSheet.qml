@@ -10,8 +10,12 @@ Dialog {
     required property InstructorProfile instructor
     readonly property instructorPublicProfile profile: instructor.profile
 
+    /// It has opened something else.
+    property bool leadsAway: false
+
     /// The store shows what this instructor teaches.
     function showInStore() {
+        leadsAway = true;
         close();
         StoreCatalogue.showInstructor(profile.userId, profile.name);
         ShellNavigation.requestSection("store");

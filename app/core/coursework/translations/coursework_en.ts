@@ -55,6 +55,17 @@
     </message>
 </context>
 <context>
+    <name>CourseTree</name>
+    <message>
+        <source>Capítulo %1</source>
+        <translation>Chapter %1</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Step %1</translation>
+    </message>
+</context>
+<context>
     <name>Quiz</name>
     <message>
         <source>Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.</source>

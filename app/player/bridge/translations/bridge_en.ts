@@ -1144,5 +1144,13 @@
         <source>Pasos completados</source>
         <translation>Steps completed</translation>
     </message>
+    <message>
+        <source>{pct} % de los pasos</source>
+        <translation>{pct}% of steps</translation>
+    </message>
+    <message>
+        <source>Ver tu entrega</source>
+        <translation>See your submission</translation>
+    </message>
 </context>
 </TS>

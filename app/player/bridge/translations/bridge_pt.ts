@@ -1144,5 +1144,13 @@
         <source>Pasos completados</source>
         <translation>Etapas concluídas</translation>
     </message>
+    <message>
+        <source>{pct} % de los pasos</source>
+        <translation>{pct}% das etapas</translation>
+    </message>
+    <message>
+        <source>Ver tu entrega</source>
+        <translation>Ver sua entrega</translation>
+    </message>
 </context>
 </TS>

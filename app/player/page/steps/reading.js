@@ -7,6 +7,12 @@ export function article(step) {
     return step.articleHtml ? richText(step.articleHtml) : banner("info", t("pwArticleEmpty"));
 }
 
+/** The button of the open assignment says what it leads to. */
+export function handInLabel({ completed, returned, current }) {
+    const isWithInstructor = completed.has(current) && !returned.has(current);
+    return isWithInstructor ? [icon("clipboard-list"), t("pwSeeSubmission")] : [icon("upload"), t("pwSubmitAssignment")];
+}
+
 /** The brief, and the ways to hand in: that happens in the program's main window. */
 export function assignment(step, page) {
     const { course } = page;
@@ -21,12 +27,7 @@ export function assignment(step, page) {
         el(
             "div.card.hand-in",
             {},
-            el(
-                "button.filled",
-                { onclick: () => send("open_assignment", step.stepId, course.name) },
-                icon("upload"),
-                t("pwSubmitAssignment"),
-            ),
+            el("button.filled", { onclick: () => send("open_assignment", step.stepId, course.name) }, ...handInLabel(course)),
             el("p.hint", {}, t("pwSubmitAssignmentSub")),
         ),
         course.canDefer(place) &&

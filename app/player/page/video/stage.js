@@ -31,6 +31,7 @@ export class Stage {
         this.start = el("button.stage-start", { "aria-label": t("pwPlay"), hidden: true, onclick: () => this.togglePlay() }, icon("play"));
         this.waitText = el("p", { role: "status" });
         this.card = el("div.stage-card", { role: "status" });
+        this.onward = el("button.filled", { hidden: true, onclick: () => page.next() }, t("pwNextStep"), icon("chevron-right"));
         this.frame = el("div.stage-frame");
         this.resume = el("div.stage-resume", { role: "status", hidden: true });
         this.controls = new Controls(this, page);
@@ -279,6 +280,20 @@ export class Stage {
         this.resumeTimer = setTimeout(hide, 8000);
     }
 
+    /** In step with the page's own buttons. */
+    setNavigation(previous, next) {
+        this.controls.setNavigation(previous, next);
+        this.onward.hidden = next.disabled || this.page.course.isLast();
+        this.offerNext();
+    }
+
+    /** Whoever only watched goes on with Enter. Whoever writes in the forum meanwhile isn't disturbed. */
+    offerNext() {
+        const { activeElement } = document;
+        const isWatching = [document.body, this.page.title].includes(activeElement) || this.controls.element.contains(activeElement);
+        if (this.element.dataset.shows === "end" && isWatching) this.onward.focus();
+    }
+
     togglePlay() {
         if (this.video.paused) this.video.play().catch(() => {});
         else this.video.pause();
@@ -339,10 +354,11 @@ export class Stage {
         this.card.replaceChildren(
             icon("circle-check"),
             el("p", {}, t("pwYouFinished", { title: this.step.title })),
-            el("button.tonal", { onclick: () => this.watchAgain() }, icon("rotate-ccw"), t("pwWatchAgain")),
+            el("div.row", {}, this.onward, el("button.tonal", { onclick: () => this.watchAgain() }, icon("rotate-ccw"), t("pwWatchAgain"))),
             el("small", {}, t("pwRateQuestion")),
             el("div.row", {}, thumb("thumbs-up", "pwRateUp"), thumb("thumbs-down", "pwRateDown")),
         );
         this.element.dataset.shows = "end";
+        this.offerNext();
     }
 }

@@ -4,10 +4,6 @@
 <context>
     <name>ContinueCard</name>
     <message>
-        <source>Continuar: %1</source>
-        <translation>Continue: %1</translation>
-    </message>
-    <message>
         <source>Seguí donde quedaste</source>
         <translation>Pick up where you left off</translation>
     </message>

@@ -4,10 +4,6 @@
 <context>
     <name>ContinueCard</name>
     <message>
-        <source>Continuar: %1</source>
-        <translation>Continuar: %1</translation>
-    </message>
-    <message>
         <source>Seguí donde quedaste</source>
         <translation>Continue de onde parou</translation>
     </message>
