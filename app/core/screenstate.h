@@ -3,6 +3,8 @@
 #include "reading.h"
 #include "task.h"
 
+#include <QJsonArray>
+#include <QJsonObject>
 #include <QObject>
 #include <QPointer>
 #include <optional>
@@ -49,29 +51,24 @@ protected:
     template <class Record, template <class> class List, class Pages, class Parse>
     Task<> readPages(Reading &reading, List<Record> &list, Pages pages, Parse parse, Action::Say say = errorUserText)
     {
-        constexpr qsizetype atOnce = 500;
         const bool isFirst = list.total() == 0;
         QList<Record> all;
         reading.busy = true;
         Q_EMIT changed();
         try {
             while (!pages.ended()) {
-                const auto page = co_await whileNewest(reading.m_newest, pages.next());
-                qsizetype at = 0;
-                do {
-                    if (at > 0)
-                        co_await whileNewest(reading.m_newest, nextFrame());
-                    QList<Record> part;
-                    for (const qsizetype end = std::min(at + atOnce, page.size()); at < end; ++at)
-                        part.append(parse(page[at].toObject()));
-                    if (isFirst) {
-                        list.add(part, pages.ended() && at == page.size());
-                        reading.loaded = true;
-                        Q_EMIT changed();
-                    } else {
-                        all += part;
-                    }
-                } while (at < page.size());
+                QList<Record> part;
+                for (const QJsonValue &row : co_await whileNewest(reading.m_newest, pages.next()))
+                    part.append(parse(row.toObject()));
+                if (isFirst) {
+                    list.add(part, pages.ended());
+                    reading.loaded = true;
+                    Q_EMIT changed();
+                } else {
+                    all += part;
+                }
+                if (!pages.ended())
+                    co_await whileNewest(reading.m_newest, nextFrame());
             }
             if (!isFirst)
                 list.set(all);

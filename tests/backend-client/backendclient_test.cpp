@@ -1,5 +1,7 @@
+#include "allrows.h"
 #include "anaandbeto.h"
 #include "clock.h"
+#include "json.h"
 #include "preferences.h"
 #include "ratelimit.h"
 #include "sessionstorage.h"
@@ -209,6 +211,38 @@ private Q_SLOTS:
         wait(backend().auth().signInWithPassword("eva@example.com", "Segunda-2027", "captcha"));
     }
 
+    void readsALongListInParts()
+    {
+        const QString letters = "a [ \" ] , \\";
+        const QByteArray row = writeJson(QJsonObject{{"text", letters}, {"list", QJsonArray{1, QJsonObject()}}});
+        for (const int count : {0, 1, 499, 500, 501, 1500}) {
+            ListText text(" [ " + QByteArrayList(count, row).join(" ,\n") + "] ");
+            qsizetype read = 0, most = 0;
+            while (!text.ended()) {
+                const QJsonArray rows = wait(text.next());
+                QCOMPARE(rows.last()["text"], letters);
+                read += rows.size();
+                most = std::max(most, rows.size());
+            }
+            QCOMPARE(read, count);
+            QVERIFY(most <= 500);
+        }
+        QVERIFY(ListText("null").ended());
+    }
+
+    void takesNothingElseForAList()
+    {
+        const QByteArray most = QByteArrayList(500, "{}").join(',');
+        for (const QByteArray &text : {QByteArray("{}"), QByteArray("["), QByteArray("[{},]"), QByteArray("[{}}]"),
+                 '[' + most + ",]", '[' + most + ",{]"}) {
+            const auto readAll = [&text]() -> Task<> {
+                for (ListText list(text); !list.ended();)
+                    co_await list.next();
+            };
+            QCOMPARE(failureOf(readAll()).kind, BackendError::Kind::Connection);
+        }
+    }
+
     void signsInThroughABrowser()
     {
         QUrl page =
@@ -295,4 +329,5 @@ private:
 };
 
 QTEST_GUILESS_MAIN(BackendClientTest)
+#include "allrows.h"
 #include "backendclient_test.moc"

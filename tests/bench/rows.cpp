@@ -1,3 +1,5 @@
+#include "allrows.h"
+#include "json.h"
 #include "look.h"
 #include "screenstate.h"
 #include "shownrows.h"
@@ -32,18 +34,6 @@ static Person parsePerson(const QJsonObject &row)
     return {row["id"].toString(), row["name"].toString(), row["email"].toString(), row["status"].toString()};
 }
 
-struct Answer {
-    QJsonArray rows;
-    bool read = false;
-
-    bool ended() const { return read; }
-    Task<QJsonArray> next()
-    {
-        read = true;
-        co_return QJsonArray(rows);
-    }
-};
-
 class People : public ScreenState {
     Q_OBJECT
 
@@ -51,10 +41,10 @@ public:
     ShownRows<Person> rows{{.searched = {&Person::name, &Person::email}}};
     Reading reading;
 
-    void load(const QJsonArray &answer) { runDetached(readPages(reading, rows, Answer{answer}, parsePerson)); }
+    void load(const QByteArray &answer) { runDetached(readPages(reading, rows, ListText(answer), parsePerson)); }
 };
 
-static QJsonArray people(int count)
+static QByteArray people(int count)
 {
     static const QStringList first{"Ana", "Bruno", "Camila", "Élida", "Joaquín", "Lucía", "Martín", "Sofía"};
     static const QStringList last{"Gutiérrez", "Díaz", "Ferreyra", "Sosa", "Paz", "Ibáñez", "Quiroga", "Ríos", "Núñez"};
@@ -64,7 +54,7 @@ static QJsonArray people(int count)
         rows.append(QJsonObject{{"id", QString::number(i * 7919 % count)}, {"name", name},
             {"email", QString("persona%1@ejemplo.com").arg(i)}, {"status", i % 3 ? "active" : "inactive"}});
     }
-    return rows;
+    return writeJson(rows);
 }
 
 /// Until what was done has been drawn, in milliseconds.
@@ -103,7 +93,7 @@ int main(int argc, char *argv[])
             }
         })");
     auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
-    const QJsonArray answer = people(50'000);
+    const QByteArray answer = people(50'000);
     timeOf(window, [] {});
 
     const auto showFirst = [&] {

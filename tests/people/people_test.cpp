@@ -149,7 +149,7 @@ void PeopleTest::knowsThePlanOfATier()
 
 void PeopleTest::readsAllThatAStudentTakes()
 {
-    const QList<RosterRow> people = parseRows(wait(loadInstitutionRoster(institute)).toArray(), parseRosterRow);
+    const QList<RosterRow> people = parseRows(wait(allRows(loadInstitutionRoster(institute))), parseRosterRow);
     const RosterRow student = *std::ranges::max_element(people, {}, &RosterRow::totalEnrolments);
     const QList<Enrolment> enrolments = wait(loadStudentEnrolmentsInInstitution(student.userId, institute));
     QCOMPARE(enrolments.size(), student.totalEnrolments);

@@ -1,8 +1,72 @@
 #include "allrows.h"
 
-#include "fields.h"
+#include "json.h"
+#include "requests.h"
+
+#include <QCoroFuture>
+#include <QtConcurrentRun>
 
 constexpr int pageSize = 1000;
+constexpr int atOnce = 500;
+
+static bool isSpace(char letter)
+{
+    return letter == ' ' || letter == '\n' || letter == '\r' || letter == '\t';
+}
+
+static BackendError noList()
+{
+    return {BackendError::Kind::Connection, {}, "The answer is no list of rows"};
+}
+
+ListText::ListText(QByteArray text) : m_text(std::move(text).trimmed())
+{
+    if (m_text == "null")
+        m_text.clear();
+    if (m_text.isEmpty())
+        return;
+    if (m_text.size() < 2 || !m_text.startsWith('[') || !m_text.endsWith(']'))
+        throw noList();
+    m_text.chop(1);
+    while (++m_at < m_text.size() && isSpace(m_text[m_at])) {}
+}
+
+/// Where the list's next rows end, at the comma behind them or at the end.
+static qsizetype endOfRows(const QByteArray &text, qsizetype at)
+{
+    int depth = 0, rows = 0;
+    bool quoted = false;
+    for (; at < text.size(); ++at) {
+        const char letter = text[at];
+        if (quoted) {
+            if (letter == '\\')
+                ++at;
+            quoted = letter != '"';
+        } else if (letter == '"') {
+            quoted = true;
+        } else if (letter == '{' || letter == '[') {
+            ++depth;
+        } else if (letter == '}' || letter == ']') {
+            --depth;
+        } else if (letter == ',' && depth == 0 && ++rows == atOnce) {
+            return at;
+        }
+    }
+    return text.size();
+}
+
+Task<QJsonArray> ListText::next()
+{
+    if (ended())
+        co_return {};
+    const qsizetype end = endOfRows(m_text, m_at);
+    const QByteArray part = '[' + m_text.mid(m_at, end - m_at) + ']';
+    const std::optional<QJsonValue> rows = co_await QtConcurrent::run(parseJson, part);
+    if (!rows || !rows->isArray() || end == m_text.size() - 1)
+        throw noList();
+    m_at = std::min(end + 1, m_text.size());
+    co_return rows->toArray();
+}
 
 Pages::Pages(TableQuery query, QStringList key) : m_query(std::move(query)), m_key(std::move(key))
 {
@@ -11,28 +75,53 @@ Pages::Pages(TableQuery query, QStringList key) : m_query(std::move(query)), m_k
     m_query->limit(pageSize);
 }
 
-Task<QJsonArray> Pages::next()
+Pages::Pages(const QString &procedure, const QJsonObject &parameters, Wanted wanted)
+    : m_answer(backend().send("POST", "/rest/v1/rpc/" + procedure, writeJson(parameters))), m_wanted(std::move(wanted))
 {
-    if (m_answer) {
-        m_ended = true;
-        co_return requireList(co_await *m_answer);
-    }
+}
+
+Task<QByteArray> Pages::ask()
+{
+    if (m_answer)
+        co_return databaseText(co_await *m_answer);
     TableQuery query = *m_query;
     if (!m_last.isEmpty())
         query.after(m_last, m_key);
-    const QJsonArray page = co_await query.rows();
-    m_ended = page.size() < pageSize;
-    m_last = page.last().toObject();
-    co_return QJsonArray(page);
+    co_return co_await query.text();
 }
 
-Task<QJsonArray> allRows(TableQuery query, QStringList key)
+Task<QJsonArray> Pages::next()
 {
-    Pages pages(std::move(query), std::move(key));
+    if (m_text.ended()) {
+        m_text = ListText(co_await ask());
+        m_read = 0;
+    }
+    QJsonArray rows = co_await m_text.next();
+    m_read += rows.size();
+    m_last = rows.last().toObject();
+    m_answered = m_answer || (m_text.ended() && m_read < pageSize);
+    if (m_wanted) {
+        QJsonArray wanted;
+        for (const QJsonValue &row : std::as_const(rows)) {
+            if (m_wanted(row.toObject()))
+                wanted.append(row);
+        }
+        rows = wanted;
+    }
+    co_return rows;
+}
+
+Task<QJsonArray> allRows(Pages pages)
+{
     QJsonArray all;
     while (!pages.ended()) {
         for (const QJsonValue &row : co_await pages.next())
             all.append(row);
     }
     co_return std::move(all);
+}
+
+Task<QJsonArray> allRows(TableQuery query, QStringList key)
+{
+    return allRows(Pages(std::move(query), std::move(key)));
 }

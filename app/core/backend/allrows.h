@@ -2,24 +2,48 @@
 
 #include "backendclient.h"
 
-/// The rows of a long list as they come: the service answers only so many at once.
-class Pages {
-public:
-    /// In the order of columns that are unique together and among those selected, such as {"created_at.desc", "id"}.
-    explicit Pages(TableQuery query, QStringList key = {"id"});
-    /// What a procedure answers, all at once.
-    explicit Pages(Task<QJsonValue> answer) : m_answer(std::move(answer)) {}
+#include <functional>
 
-    bool ended() const { return m_ended; }
+/// A list as it was answered. It is decoded a few hundred rows at a time: the first of many don't wait for the last.
+class ListText {
+public:
+    ListText() = default;
+    explicit ListText(QByteArray text);
+
+    bool ended() const { return m_at == m_text.size(); }
     Task<QJsonArray> next();
 
 private:
+    QByteArray m_text;
+    qsizetype m_at = 0;
+};
+
+/// The rows of a long list as they come: the service answers only so many of a table at once.
+class Pages {
+public:
+    using Wanted = std::function<bool(const QJsonObject &)>;
+
+    /// In the order of columns that are unique together and among those selected, such as {"created_at.desc", "id"}.
+    explicit Pages(TableQuery query, QStringList key = {"id"});
+    /// What a procedure answers, all of it or the rows that are wanted.
+    Pages(const QString &procedure, const QJsonObject &parameters, Wanted wanted = {});
+
+    bool ended() const { return m_answered && m_text.ended(); }
+    Task<QJsonArray> next();
+
+private:
+    Task<QByteArray> ask();
+
     std::optional<TableQuery> m_query;
     QStringList m_key;
     QJsonObject m_last;
-    std::optional<Task<QJsonValue>> m_answer;
-    bool m_ended = false;
+    std::optional<Task<HttpAnswer>> m_answer;
+    Wanted m_wanted;
+    ListText m_text;
+    qsizetype m_read = 0; ///< rows of the present answer
+    bool m_answered = false; ///< nothing is left to ask for
 };
 
+Task<QJsonArray> allRows(Pages pages);
 /// Every row of a query, in the order of its key.
 Task<QJsonArray> allRows(TableQuery query, QStringList key = {"id"});

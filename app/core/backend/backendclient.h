@@ -42,6 +42,7 @@ public:
     TableQuery &limit(int count, int offset = 0);
 
     Task<QJsonArray> rows();
+    Task<QByteArray> text(); ///< the same, still to be decoded
     Task<QJsonObject> row(); ///< exactly one, or an error
     Task<std::optional<QJsonObject>> maybeRow(); ///< at most one
     Task<int> count(); ///< how many there are, without fetching them

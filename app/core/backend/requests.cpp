@@ -52,6 +52,11 @@ Task<QJsonValue> readDatabaseAnswer(HttpAnswer answer)
     co_return decoded(answer, co_await QtConcurrent::run(parseJson, answer.body));
 }
 
+QByteArray databaseText(const HttpAnswer &answer)
+{
+    return succeeded(answer) ? answer.body : databaseAnswer(answer).toString().toUtf8();
+}
+
 QJsonValue databaseAnswer(const HttpAnswer &answer)
 {
     const QJsonValue body = decoded(answer);

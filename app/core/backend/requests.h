@@ -10,6 +10,8 @@ QNetworkRequest backendRequest(const QString &path, const QString &token);
 
 // What the parts of the backend answered, decoded, or the BackendError that it means.
 QJsonValue databaseAnswer(const HttpAnswer &answer);
+/// The same, still to be decoded.
+QByteArray databaseText(const HttpAnswer &answer);
 /// The same for thousands of rows, without holding the window up.
 Task<QJsonValue> readDatabaseAnswer(HttpAnswer answer);
 QJsonValue functionAnswer(const HttpAnswer &answer);

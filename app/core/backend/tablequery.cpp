@@ -139,6 +139,16 @@ Task<QJsonArray> TableQuery::rows()
     return exchangeRows("GET", address());
 }
 
+static Task<QByteArray> fetchText(QString address)
+{
+    co_return databaseText(co_await backend().send("GET", address));
+}
+
+Task<QByteArray> TableQuery::text()
+{
+    return fetchText(address());
+}
+
 static BackendError otherThanOne(int count)
 {
     return {BackendError::Kind::Database, "PGRST116", QString("%1 rows instead of one").arg(count), 406};

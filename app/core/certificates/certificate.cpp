@@ -54,9 +54,9 @@ Certificate parseCertificate(const QJsonObject &row)
         .revokeReason = text("revoke_reason")};
 }
 
-Task<QJsonValue> loadGivenCertificates(QString institutionId, QString userId)
+Pages loadGivenCertificates(const QString &institutionId, const QString &userId)
 {
-    return backend().call("org_certificates", {{"p_org", institutionId}, {"p_user", orNull(userId)}});
+    return Pages("org_certificates", {{"p_org", institutionId}, {"p_user", orNull(userId)}});
 }
 
 const RefusalTexts certificateRefusals{"Certificate",

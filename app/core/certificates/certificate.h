@@ -1,7 +1,7 @@
 #pragma once
 
+#include "allrows.h"
 #include "refusedanswer.h"
-#include "task.h"
 
 #include <QDateTime>
 #include <QJsonObject>
@@ -55,7 +55,7 @@ public:
 Certificate parseCertificate(const QJsonObject &row);
 
 /// What an institution has given to a student, or to everybody; each is read with parseCertificate().
-Task<QJsonValue> loadGivenCertificates(QString institutionId, QString userId = {});
+Pages loadGivenCertificates(const QString &institutionId, const QString &userId = {});
 
 /// Why an institution can't give a certificate or take it back.
 extern const RefusalTexts certificateRefusals;

@@ -78,9 +78,9 @@ RosterRow parseRosterRow(const QJsonObject &row)
     };
 }
 
-Task<QJsonValue> loadInstitutionRoster(QString institutionId)
+Pages loadInstitutionRoster(const QString &institutionId, Pages::Wanted wanted)
 {
-    return backend().call("list_org_users", {{"p_org", institutionId}});
+    return Pages("list_org_users", {{"p_org", institutionId}}, std::move(wanted));
 }
 
 #include "moc_institutionroster.cpp"

@@ -77,4 +77,4 @@ public:
 RosterRow parseRosterRow(const QJsonObject &row);
 
 /// Everybody whom an institution knows, to be read with parseRosterRow().
-Task<QJsonValue> loadInstitutionRoster(QString institutionId);
+Pages loadInstitutionRoster(const QString &institutionId, Pages::Wanted wanted = {});

@@ -16,7 +16,7 @@ GivenCertificatesState::GivenCertificatesState()
 void GivenCertificatesState::reload()
 {
     if (!m_institutionId.isEmpty())
-        readPages(m_reading, m_certificates, Pages(loadGivenCertificates(m_institutionId)), parseCertificate);
+        readPages(m_reading, m_certificates, loadGivenCertificates(m_institutionId), parseCertificate);
 }
 
 void GivenCertificatesState::revoke(const Certificate &certificate, const QString &reason)

@@ -11,14 +11,9 @@ static QString productNames(const RosterRow &person)
     return names.join('\n');
 }
 
-static Task<QJsonValue> loadStudents(QString institutionId)
+static bool isStudent(const QJsonObject &person)
 {
-    QJsonArray students;
-    for (const QJsonValue row : requireList(co_await loadInstitutionRoster(institutionId))) {
-        if (row["is_registered"].toBool() && row["total_enrollments"].toDouble() > 0)
-            students.append(row);
-    }
-    co_return students;
+    return person["is_registered"].toBool() && person["total_enrollments"].toDouble() > 0;
 }
 
 InstitutionStudentsState::InstitutionStudentsState()
@@ -33,7 +28,7 @@ int InstitutionStudentsState::count(const QString &learning) const
 
 void InstitutionStudentsState::load()
 {
-    readPages(m_reading, m_students, Pages(loadStudents(m_institutionId)), parseRosterRow, contactErrorText);
+    readPages(m_reading, m_students, loadInstitutionRoster(m_institutionId, isStudent), parseRosterRow, contactErrorText);
 }
 
 #include "moc_institutionstudents.cpp"

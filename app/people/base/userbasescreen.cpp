@@ -58,7 +58,7 @@ Task<> UserBaseScreenState::read()
         }
         return person;
     };
-    co_await readPages(m_reading, m_people, Pages(loadInstitutionRoster(m_institutionId)), parse, contactErrorText);
+    co_await readPages(m_reading, m_people, loadInstitutionRoster(m_institutionId), parse, contactErrorText);
     if (!m_reading.failure().isEmpty())
         co_return;
     QList<RosterProduct> sorted = products.values();

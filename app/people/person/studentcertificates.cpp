@@ -6,9 +6,9 @@ StudentCertificatesState::StudentCertificatesState() : m_institutionId(shared<In
 
 void StudentCertificatesState::reload()
 {
-    read(m_reading, loadGivenCertificates(m_institutionId, m_userId), [this](const QJsonValue &rows) {
+    read(m_reading, allRows(loadGivenCertificates(m_institutionId, m_userId)), [this](const QJsonArray &rows) {
         QList<Certificate> certificates;
-        for (const QJsonValue &row : rows.toArray())
+        for (const QJsonValue &row : rows)
             certificates.append(parseCertificate(row.toObject()));
         certificates.removeIf([](const Certificate &certificate) { return certificate.isRevoked; });
         m_certificates.set(certificates);

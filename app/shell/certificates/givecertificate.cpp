@@ -150,8 +150,7 @@ Task<bool> GiveCertificateState::wasGiven()
         co_return std::ranges::any_of(
             m_targets, [this](const CertificateTarget &target) { return target.id == m_target.id && target.given; });
     }
-    const QJsonValue rows = co_await whileShown(loadGivenCertificates(m_institutionId, m_userId));
-    for (const QJsonValue &row : rows.toArray()) {
+    for (const QJsonValue &row : co_await whileShown(allRows(loadGivenCertificates(m_institutionId, m_userId)))) {
         const Certificate certificate = parseCertificate(row.toObject());
         if (!certificate.isRevoked &&
             (m_way == File ? certificate.fileId == m_fileId

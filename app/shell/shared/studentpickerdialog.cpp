@@ -3,7 +3,7 @@
 void StudentPickerDialogState::load(const QString &institutionId)
 {
     m_institutionId = institutionId;
-    readPages(m_reading, m_people, Pages(loadInstitutionRoster(institutionId)), parseRosterRow);
+    readPages(m_reading, m_people, loadInstitutionRoster(institutionId), parseRosterRow);
 }
 
 #include "moc_studentpickerdialog.cpp"
