@@ -127,6 +127,7 @@ void ShownList::follow(const Successors &found, int count, bool complete)
             rows.append(row);
     }
     refresh(rows);
+    seek();
 }
 
 void ShownList::grow(int count, bool complete)
@@ -135,6 +136,37 @@ void ShownList::grow(int count, bool complete)
     m_complete = complete;
     learn();
     show();
+    seek();
+}
+
+void ShownList::reveal(const QVariantMap &properties)
+{
+    m_sought = properties;
+    seek();
+}
+
+void ShownList::seek()
+{
+    if (m_sought.isEmpty())
+        return;
+    const auto isSought = [this](int record) {
+        for (auto property = m_sought.cbegin(); property != m_sought.cend(); ++property) {
+            if (field(property.key())(record).toString().compare(property->toString(), Qt::CaseInsensitive) != 0)
+                return false;
+        }
+        return true;
+    };
+    const auto found = std::ranges::find_if(m_order, isSought);
+    if (found == m_order.end())
+        return;
+    m_sought.clear();
+    const int record = *found;
+    if (!m_shown.contains(record))
+        setSearch({});
+    if (!m_shown.contains(record))
+        showAll();
+    const int row = int(m_shown.indexOf(record));
+    Q_EMIT revealed(row, data(index(row), Qt::UserRole));
 }
 
 void ShownList::refreshRecord(int record)

@@ -61,6 +61,8 @@ public:
     /// By a property of the records. Without one they stand as they were read.
     Q_INVOKABLE void sortBy(const QString &key, bool descending = false);
 
+    /// Brings what was just added into view, now or once it is read, whatever the person had searched.
+    Q_INVOKABLE void reveal(const QVariantMap &properties);
     /// Where a record is shown, or -1.
     Q_INVOKABLE int rowOf(const QString &id) const;
 
@@ -77,6 +79,8 @@ Q_SIGNALS:
     void changed();
     /// The person wants to see other rows, or another order: views go to their beginning.
     void turned();
+    /// What was to be revealed is there.
+    void revealed(int row, const QVariant &record);
 
 protected:
     using Test = std::function<bool(int record)>;
@@ -113,6 +117,7 @@ private:
     void learn();
     void sortFrom(qsizetype first);
     void show(const std::optional<QList<int>> &successors = {});
+    void seek();
 
     QList<Known> m_known; ///< of each record
     QList<int> m_order; ///< all records as the person wants them
@@ -123,6 +128,7 @@ private:
     QVariantMap m_filters;
     QString m_sortedBy;
     bool m_descending = false;
+    QVariantMap m_sought;
     bool m_ticking = false;
     Ticks m_ticked;
 };

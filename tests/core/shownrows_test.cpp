@@ -87,6 +87,22 @@ private Q_SLOTS:
         QCOMPARE(shown(), "1 2 3 4");
     }
 
+    void bringsWhatWasAddedIntoView()
+    {
+        QSignalSpy revealed(m_rows.get(), &ShownList::revealed);
+        m_rows->filter("status", "active");
+        m_rows->setSearch("lucía");
+        m_rows->reveal({{"name", "zoe"}});
+        QCOMPARE(shown(), "3");
+        QList<Member> next = members;
+        next.append({.id = "5", .name = "Zoe", .status = "active"});
+        for (int time = 1; time <= 2; ++time) // only once
+            m_rows->set(next);
+        QCOMPARE(shown(), "1 3 4 5"); // only what hid it is gone
+        QCOMPARE(revealed.size(), 1);
+        QCOMPARE(revealed[0][0].toInt(), 3);
+    }
+
     void aReloadKeepsWhatThePersonChose()
     {
         m_rows->sortBy("name");

@@ -13,7 +13,8 @@ ListPage {
     readonly property bool hasInstitution: InstitutionContextStore.current.id !== ""
 
     function importCourses(external: bool) {
-        Dialogs.showAppDialog(page, Qt.createComponent("ImportCoursesDialog.qml"), {external: external});
+        const dialog = Dialogs.showAppDialog(page, Qt.createComponent("ImportCoursesDialog.qml"), {external: external});
+        dialog["imported"].connect(courseId => catalogue.courses.reveal({id: courseId}));
     }
     function remove(course: catalogueCourse) {
         Dialogs.ask(page, {

@@ -10,6 +10,9 @@ Dialog {
 
     required property bool external
     readonly property Component termsDialog: Component { StoreTermsDialog {} }
+
+    signal imported(courseId: string)
+
     title: external ? qsTr("Importar contenido externo al catálogo") : qsTr("Importar contenido propio al catálogo")
     maximumWidth: 720
     acceptText: courses.courses.total > 0 ? qsTr("Importar seleccionados") : ""
@@ -22,7 +25,10 @@ Dialog {
     CourseImportState {
         id: courses
         external: dialog.external
-        onImported: dialog.close()
+        onImported: courseId => {
+            dialog.imported(courseId);
+            dialog.close();
+        }
         onTermsAsked: institutionId => {
             const terms = Dialogs.showAppDialog(dialog.contentItem, dialog.termsDialog, {institutionId: institutionId}) as StoreTermsDialog;
             terms.agreed.connect(courses.importTicked);

@@ -49,7 +49,7 @@ Task<> CourseImportState::add()
     const int missing = int(wanted.size() - added.size());
     const QString done = tr("%n cursos importados al catálogo.", "", int(added.size()));
     snackBars().show(missing == 0 ? done : done + ' ' + tr("%n ya no están aprobados.", "", missing), SnackBars::Success);
-    Q_EMIT imported();
+    Q_EMIT imported(added.first()["id"].toString());
 }
 
 #include "moc_courseimport.cpp"

@@ -26,7 +26,7 @@ public:
 
 Q_SIGNALS:
     void namesChanged();
-    void imported();
+    void imported(const QString &firstCourseId);
     /// The institution has to accept the store's terms first.
     void termsAsked(const QString &institutionId);
 

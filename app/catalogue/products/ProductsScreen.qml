@@ -112,6 +112,8 @@ ListPage {
             kind: page.kind
             onSaved: (row, product) => {
                 catalogue.take(row);
+                if (isNew)
+                    catalogue.products.reveal({id: product.id});
                 if (isNew && page.kind !== "career")
                     page.configure(product.id);
             }

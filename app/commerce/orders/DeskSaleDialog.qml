@@ -12,7 +12,7 @@ Dialog {
 
     property bool tried: false
 
-    signal sold
+    signal sold(email: string, productId: string)
     /// Its password can't be seen again, and this dialog may close any moment.
     signal accountMade(account: studentAccountResult)
 
@@ -34,9 +34,9 @@ Dialog {
     DeskSaleState {
         id: form
         institutionId: dialog.institutionId
-        onSold: {
-            dialog.sold();
+        onSold: (email, productId) => {
             dialog.close();
+            dialog.sold(email, productId);
         }
         onAccountMade: account => dialog.accountMade(account)
     }

@@ -12,6 +12,9 @@ ListPage {
     readonly property var statuses: ["payment_reported", "pending", "paid", "expired", "cancelled", "refunded"]
     readonly property string filter: sales.orders.filters.status ?? ""
 
+    /// Shows a new student's password, which nobody can see again.
+    property Dialog toldPassword
+
     /// Where the keyboard goes once the order that was asked about is decided.
     property string next
 
@@ -136,14 +139,28 @@ ListPage {
 
         DeskSaleDialog {
             institutionId: sales.institutionId
-            onSold: sales.reload()
-            onAccountMade: account => Dialogs.showAppDialog(page, password, {account: account})
+            onSold: (email, productId) => {
+                sales.orders.reveal({studentEmail: email, productId: productId, awaitsPayment: true});
+                sales.reload();
+            }
+            onAccountMade: account => page.toldPassword = Dialogs.showAppDialog(page, password, {account: account})
         }
     }
     Component {
         id: password
 
         StudentPasswordDialog {}
+    }
+    Connections {
+        target: sales.orders
+
+        /// The order of a desk sale is there.
+        function onRevealed(row, order) {
+            if (page.toldPassword?.visible)
+                page.toldPassword.closed.connect(() => page && Qt.callLater(page.confirm, order));
+            else
+                page.confirm(order);
+        }
     }
     ListMemory {
         list: sales.orders

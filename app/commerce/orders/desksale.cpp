@@ -67,7 +67,7 @@ void DeskSaleState::sell()
             snackBars().show(
                 tr("Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno."),
                 SnackBars::Success);
-            Q_EMIT sold();
+            Q_EMIT sold(m_isNewStudent ? m_email.trimmed() : m_student.email, m_product.id);
         },
         [](const std::exception &error) {
             const auto *refusal = dynamic_cast<const Refusal *>(&error);

@@ -35,7 +35,7 @@ public:
 
 Q_SIGNALS:
     void accountMade(const StudentAccountResult &account);
-    void sold();
+    void sold(const QString &email, const QString &productId);
 
 private:
     Task<QString> student();

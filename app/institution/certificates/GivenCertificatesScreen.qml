@@ -61,7 +61,10 @@ Page {
 
         GiveCertificateDialog {
             institutionId: given.institutionId
-            onSent: given.reload()
+            onSent: {
+                page.certificates.search = ""; // the new one stands first
+                given.reload();
+            }
         }
     }
     Component {

@@ -146,6 +146,8 @@ void UserBaseScreenState::take(const InstitutionContact &contact)
         m_people.update(person);
     else if (m_people.isComplete() && !contact.id.isEmpty())
         m_people.add({person}, true);
+    if (isNew)
+        m_people.reveal({{"email", contact.email}});
     snackBars().show(isNew ? tr("Contacto agendado en la base.") : tr("Datos actualizados."), SnackBars::Success);
     load();
 }

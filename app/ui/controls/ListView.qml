@@ -20,6 +20,14 @@ Q.ListView {
             currentIndex = (event.key === Qt.Key_Home) === (verticalLayoutDirection === Q.ListView.TopToBottom) ? 0 : count - 1;
     }
 
+    Q.Connections {
+        target: view.model as ShownList
+        ignoreUnknownSignals: true
+
+        function onRevealed(row) {
+            Qt.callLater(view.positionViewAtIndex, row, Q.ListView.Contain);
+        }
+    }
     SmoothWheel {
         id: wheel
         flickable: view

@@ -103,6 +103,12 @@ FocusScope {
     function show(index: int) {
         place.show(index * rowHeight, head.height + (index + 1) * rowHeight);
     }
+    /// The keyboard stays where it is, and comes to this row with the next Tab.
+    function showRevealed(index: int) {
+        layOut();
+        show(index);
+        choose(index);
+    }
     /// Brings the keyboard to a row.
     function go(index: int) {
         layOut();
@@ -123,6 +129,10 @@ FocusScope {
 
         function onTurned() {
             Qt.callLater(table.show, 0);
+        }
+        function onRevealed(row, record) {
+            table.openedId = record.id ?? "";
+            Qt.callLater(table.showRevealed, row);
         }
     }
     ScrolledIn {
