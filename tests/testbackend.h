@@ -3,6 +3,7 @@
 #include "authclient.h"
 #include "backend/localbackend.h"
 #include "backendclient.h"
+#include "datafolder.h"
 #include "shared.h"
 #include "waiting.h"
 
@@ -41,7 +42,8 @@ template <class T> BackendError failureOf(Task<T> task)
     return {BackendError::Kind::State, "none", "Nothing failed"};
 }
 
-/// A local backend of the test's own, which the program under test talks to. Whatever the program shares ends with it.
+/// A local backend of the test's own, which the program under test talks to. Whatever the program shares and remembers ends
+/// with it.
 class TestBackend : public LocalBackend {
 public:
     explicit TestBackend(const LocalBackendOptions &options = {}) : LocalBackend(options)
@@ -49,7 +51,11 @@ public:
         qputenv("TAVELLO_BACKEND", url().toUtf8());
         hosted().tell = [](const QString &text) { QTest::qFail(qPrintable(text), __FILE__, __LINE__); };
     }
-    ~TestBackend() { deleteSharedObjects(); }
+    ~TestBackend()
+    {
+        deleteSharedObjects();
+        QFile::remove(dataFolder().filePath("preferences.json"));
+    }
 
     /// An account that can sign in with the password "Aprender2027", as those of the demo data.
     void addAccount(const QString &id, const QString &email)

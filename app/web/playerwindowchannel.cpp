@@ -101,7 +101,7 @@ void PlayerWindowChannel::receive(QJsonObject message, QQuickWindow *window)
         message.insert("action", action = message.value("kind").toString());
     // One that has closed speaks no more for the program, but what the student did counts.
     if (!m_window || (window && window != m_window)) {
-        if (action == "video_position" || action == "step_completed" || action == "forum_drafts")
+        if (action == "video_position" || action == "step_completed" || action == "forum_drafts" || action == "quiz_answers")
             Q_EMIT playerWindowMessage(message);
         return;
     }

@@ -127,6 +127,45 @@ private Q_SLOTS:
         QTRY_COMPARE(m_server->database().value(stored).toInt(), 1);
     }
 
+    void whatIsBegunOutlivesTheProgramForItsAuthor()
+    {
+        QFile note(QDir::temp().filePath("tavello-rec-20270104-101501.m4a"));
+        QVERIFY(note.open(QFile::WriteOnly) && note.write("Algo") == 4);
+        note.close();
+        m_server->disturb({{"call", "rest/forum_posts"}, {"drop", true}});
+        write("No salió");
+        reply();
+        ForumDraft *draft = m_state->outbox()->draft();
+        QCOMPARE(draft->addImage("/tmp/casa.png"), 0);
+        write("¿Y así?");
+        QTRY_VERIFY(!m_state->outbox()->failure().isEmpty());
+        QCOMPARE(draft->addFiles({file("plano.pdf"), note.fileName()}), "");
+
+        const auto startAgainAs = [this](const QString &email) {
+            m_state.reset();
+            wait(finishWritingUserStores());
+            deleteSharedObjects();
+            signIn(email);
+            open();
+        };
+        startAgainAs("instructor@demo.test");
+        QVERIFY(m_state->outbox()->draft()->isEmpty() && m_state->outbox()->outgoing().isEmpty());
+        QVERIFY(!note.exists());
+        startAgainAs("estudiante@demo.test");
+        draft = m_state->outbox()->draft();
+        QCOMPARE(draft->document(), text("¿Y así?"));
+        QCOMPARE(draft->fileNames(), QStringList({"plano.pdf", QFileInfo(note).fileName()}));
+        QCOMPARE(draft->imageUrl(0), QUrl("file:///tmp/casa.png"));
+        QVERIFY(note.exists());
+
+        QTRY_VERIFY(m_state->canReply());
+        m_state->outbox()->sendAgain();
+        QTRY_COMPARE(texts().last(), "No salió");
+        draft->clear();
+        startAgainAs("estudiante@demo.test");
+        QVERIFY(m_state->outbox()->unsent().isEmpty());
+    }
+
     void whatOthersSayArrivesAfterALostConnection()
     {
         m_server->settle();

@@ -50,6 +50,14 @@ test("A quiz that comes after the wait was given up is shown", () => {
     assert.equal(flow.state, "ready");
 });
 
+test("What was answered in an earlier window is there again, as far as it is still asked", () => {
+    const flow = new QuizFlow({ stepId: "s" }, () => {});
+    flow.onData(structuredClone(data), { one: ["a"], many: ["a", "gone"], number: "3,5", essay: ["a"], other: "x" });
+    assert.deepEqual(flow.answers, { one: ["a"], number: "3,5" });
+    flow.answer("number", "4");
+    assert.equal(sent.at(-1), "quiz_answers");
+});
+
 test("Unanswered questions are pointed out once", () => {
     const flow = ready();
     flow.answers = { one: ["a"], number: " " };

@@ -25,8 +25,11 @@ private Q_SLOTS:
         const auto submit = [&](const QString &answers) {
             bridge.receive({{"action", "quiz_submit"}, {"course_id", quiz}, {"course_name", answers}});
         };
+        bridge.setCourse({.id = course});
+        bridge.receive({{"action", "quiz_answers"}, {"course_id", quiz}, {"course_name", "%7B%22q1%22:%5B%22a%22%5D%7D"}});
         QVERIFY(bridge.receive({{"action", "quiz_load"}, {"course_id", quiz}}));
-        const QJsonObject data = answer("quiz_data")["data"].toObject();
+        const QJsonObject loaded = answer("quiz_data"), data = loaded["data"].toObject();
+        QCOMPARE(loaded["answers"]["q1"], QJsonArray{"a"}); // begun in an earlier window
         QCOMPARE(data["title"], "Repaso: correos");
         QCOMPARE(data["questions"].toArray().size(), 1);
         QVERIFY(!QJsonDocument(data).toJson().contains("correct"));

@@ -222,10 +222,10 @@ private Q_SLOTS:
         QTRY_COMPARE(textOf(asking), "Una duda");
         QTRY_COMPARE(textOf(replying), "Un dato");
 
-        stopUserStores();
+        stopUserStores(); // after which the same person comes back
         QTRY_VERIFY(QGuiApplication::topLevelWindows().isEmpty());
         openForum();
-        QCOMPARE(textOf(asking), "");
+        QTRY_COMPARE(textOf(asking), "Una duda");
     }
 
     void twoPeopleAtOnce()

@@ -64,6 +64,7 @@ private Q_SLOTS:
         QTest::addColumn<bool>("missed");
         const QJsonValue nothing;
         QTest::newRow("an option") << QByteArray("{}") << QJsonValue(QJsonArray{"a"}) << QJsonValue(QJsonArray{"a"}) << false;
+        QTest::newRow("an option that is gone") << QByteArray("{}") << QJsonValue(QJsonArray{"z"}) << nothing << true;
         QTest::newRow("untouched options") << QByteArray("{}") << nothing << nothing << true;
         QTest::newRow("unchecked again") << QByteArray("{'type':'multiple'}") << QJsonValue(QJsonArray()) << nothing << true;
         QTest::newRow("a number") << QByteArray("{'type':'numeric'}") << QJsonValue(" 1,5 ") << QJsonValue("1,5") << false;
@@ -79,6 +80,7 @@ private Q_SLOTS:
         QFETCH(bool, missed);
         QJsonObject asked = json(question);
         asked["id"] = "q";
+        asked["choices"] = QJsonArray{QJsonObject{{"id", "a"}}};
         const QList<QuizQuestion> questions = parseStudentQuiz({{"questions", QJsonArray{asked}}}).questions;
         QCOMPARE(givenAnswers(questions, {{"q", given}, {"other", "x"}})["q"], sent);
         QCOMPARE(unansweredQuestions(questions, {{"q", given}}).size(), missed ? 1 : 0);
@@ -254,7 +256,7 @@ private Q_SLOTS:
         QCOMPARE(attempts(charts), 2);
     }
 
-    void theNextPersonFindsNothing()
+    void onlyItsAuthorFindsWhatWasBegun()
     {
         signIn("estudiante@demo.test");
         QuizSitting *sitting = &open(project);
@@ -269,9 +271,13 @@ private Q_SLOTS:
         sitting->startAgain();
         sitting->setAnswer("q1", QJsonArray{"b"});
 
-        stopUserStores();
+        wait(finishWritingUserStores());
+        deleteSharedObjects(); // as the program's end does
         signIn("valentina.sosa@demo.test");
         QVERIFY(open(project).answer("q1").isUndefined());
+        stopUserStores();
+        signIn("estudiante@demo.test");
+        QCOMPARE(open(project).answer("q1"), QJsonArray{"b"});
     }
 
 private:

@@ -12,6 +12,12 @@ Task<QJsonObject> fetchQuiz(QString stepId);
 /// A linear course takes them only once it knows that the steps before are done: let that be written first.
 Task<QJsonObject> sendQuizAnswers(QString stepId, QJsonObject answers);
 
+/// Where BegunWork has what was answered and not handed in, the same for every window.
+inline QString quizPlace(const QString &stepId)
+{
+    return "quiz:" + stepId;
+}
+
 /// Says in each window when an attempt at a quiz was counted, or may have been, whichever it was sent from.
 class QuizAttempts : public QObject {
     Q_OBJECT

@@ -1,5 +1,6 @@
 #include "forumdraft.h"
 
+#include "datafolder.h"
 #include "forumtext.h"
 #include "staleaudio.h"
 
@@ -118,6 +119,51 @@ ForumMessage ForumDraft::message() const
     if (deltaToPlainText(document).isEmpty() && !m_files.isEmpty())
         document = {QJsonObject{{"insert", label(fileNames()) + '\n'}}};
     return {document, m_images, m_files};
+}
+
+QJsonObject ForumDraft::toJson() const
+{
+    if (isEmpty())
+        return {};
+    QJsonObject images;
+    for (auto [slot, path] : m_images.asKeyValueRange())
+        images[QString::number(slot)] = path;
+    QJsonArray files;
+    for (const AttachedFile &file : m_files)
+        files.append(file.path());
+    return {{"document", m_document}, {"images", images}, {"files", files}};
+}
+
+static QString savedRecording(const QString &path)
+{
+    return dataFolder().filePath("voice-notes/" + QFileInfo(path).fileName());
+}
+
+void ForumDraft::saveRecordings() const
+{
+    for (const AttachedFile &file : m_files) {
+        const QString saved = savedRecording(file.path());
+        if (file.isRecording() && QDir().mkpath(QFileInfo(saved).path()))
+            QFile::copy(file.path(), saved);
+    }
+}
+
+void ForumDraft::restore(const QJsonObject &draft)
+{
+    m_document = draft["document"].toArray();
+    const QJsonObject images = draft["images"].toObject();
+    for (auto image = images.begin(); image != images.end(); ++image) {
+        m_images[image.key().toInt()] = image.value().toString();
+        m_nextSlot = std::max(m_nextSlot, image.key().toInt() + 1);
+    }
+    for (const QJsonValue &file : draft["files"].toArray()) {
+        const AttachedFile attached(file.toString());
+        if (attached.isRecording() && !QFile::exists(attached.path()))
+            QFile::rename(savedRecording(attached.path()), attached.path());
+        if (!attached.isRecording() || QFile::exists(attached.path())) // others may still come back
+            m_files.append(attached);
+    }
+    Q_EMIT changed();
 }
 
 #include "moc_forumdraft.cpp"

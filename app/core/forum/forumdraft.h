@@ -39,6 +39,12 @@ public:
 
     ForumMessage message() const;
 
+    /// All of it, for this computer's disk. Empty when nothing is written.
+    QJsonObject toJson() const;
+    void restore(const QJsonObject &draft);
+    /// Puts its voice notes where restore() finds them: they go with the draft otherwise.
+    void saveRecordings() const;
+
 Q_SIGNALS:
     void changed();
 

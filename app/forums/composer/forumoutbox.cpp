@@ -1,24 +1,21 @@
 #include "forumoutbox.h"
 
+#include "begunwork.h"
 #include "snackbars.h"
 
 #include <QUuid>
 
-ForumOutbox::ForumOutbox(QObject *parent) : FlowOwner(parent), m_draft(new ForumDraft)
+ForumOutbox::ForumOutbox(QObject *parent) : FlowOwner(parent), m_draft(makeDraft())
 {
-    m_draft->setParent(this);
+    connect(this, &ForumOutbox::changed, this, &ForumOutbox::unsentChanged);
 }
 
-void ForumOutbox::reply(const QString &topicId, const QString &courseId)
+ForumDraft *ForumOutbox::makeDraft()
 {
-    send([topicId, courseId](
-             const OutgoingPost &post) { return shared<ForumStore>().reply(topicId, courseId, post.draft->message()); });
-}
-
-void ForumOutbox::ask(const QString &courseId)
-{
-    send([courseId](
-             const OutgoingPost &post) { return shared<ForumStore>().ask(courseId, post.categoryId, post.draft->message()); });
+    auto *draft = new ForumDraft;
+    draft->setParent(this);
+    connect(draft, &ForumDraft::changed, this, &ForumOutbox::unsentChanged);
+    return draft;
 }
 
 void ForumOutbox::discard()
@@ -46,18 +43,24 @@ void ForumOutbox::keepCategories(const QList<ForumCategory> &categories)
         Q_EMIT changed();
 }
 
-void ForumOutbox::send(std::function<Task<SentToForum>(OutgoingPost post)> send)
+void ForumOutbox::send(const QString &topicId, const QString &courseId)
 {
     if (m_draft->isEmpty()) {
         snackBars().showNow({.text = tr("Escribí algo o agregá un archivo.")});
         return;
     }
     m_outgoing.append(
-        {QUuid::createUuid().toString(QUuid::WithoutBraces), m_draft, std::exchange(m_categoryId, {}), std::move(send)});
-    m_draft = new ForumDraft;
-    m_draft->setParent(this);
+        {QUuid::createUuid().toString(QUuid::WithoutBraces), m_draft, std::exchange(m_categoryId, {}), topicId, courseId});
+    m_draft = makeDraft();
     Q_EMIT changed();
     runDetached(sendAll());
+}
+
+static Task<SentToForum> publish(OutgoingPost post)
+{
+    const ForumMessage message = post.draft->message();
+    return post.topicId.isEmpty() ? shared<ForumStore>().ask(post.courseId, post.categoryId, message)
+                                  : shared<ForumStore>().reply(post.topicId, post.courseId, message);
 }
 
 Task<> ForumOutbox::sendAll()
@@ -70,7 +73,7 @@ Task<> ForumOutbox::sendAll()
     while (!m_outgoing.isEmpty() && m_failure.isEmpty()) {
         const OutgoingPost post = m_outgoing.first();
         try {
-            const SentToForum sent = co_await whileShown(post.send(post));
+            const SentToForum sent = co_await whileShown(publish(post));
             m_outgoing.removeFirst();
             post.draft->deleteLater();
             m_draft->addBack(sent.unsent);
@@ -82,30 +85,93 @@ Task<> ForumOutbox::sendAll()
             snackBars().show({.text = m_failure, .look = SnackBar::Error});
         }
     }
-    if (!m_failure.isEmpty() && m_outgoing.size() == 1 && m_draft->isEmpty()) {
-        m_draft->deleteLater();
-        const OutgoingPost back = m_outgoing.takeFirst();
-        m_draft = back.draft;
-        m_categoryId = back.categoryId;
-        m_failure.clear();
-    }
+    if (!m_failure.isEmpty())
+        takeBack();
     m_sending = false;
     Q_EMIT changed();
+}
+
+/// Into the composer, where there is room for it.
+void ForumOutbox::takeBack()
+{
+    if (m_outgoing.size() != 1 || !m_draft->isEmpty())
+        return;
+    m_draft->deleteLater();
+    const OutgoingPost back = m_outgoing.takeFirst();
+    m_draft = back.draft;
+    m_categoryId = back.categoryId;
+    m_failure.clear();
+}
+
+QJsonObject ForumOutbox::unsent() const
+{
+    QJsonArray outgoing;
+    for (const OutgoingPost &post : m_outgoing) {
+        outgoing.append(QJsonObject{{"draft", post.draft->toJson()}, {"category_id", post.categoryId}, {"topic_id", post.topicId},
+            {"course_id", post.courseId}});
+    }
+    if (outgoing.isEmpty() && m_draft->isEmpty())
+        return {};
+    return {{"draft", m_draft->toJson()}, {"category_id", m_categoryId}, {"outgoing", outgoing}};
+}
+
+void ForumOutbox::restore(const QJsonObject &unsent)
+{
+    m_draft->restore(unsent["draft"].toObject());
+    m_categoryId = unsent["category_id"].toString();
+    for (const QJsonValue &post : unsent["outgoing"].toArray()) {
+        ForumDraft *draft = makeDraft();
+        draft->restore(post["draft"].toObject());
+        m_outgoing.append({QUuid::createUuid().toString(QUuid::WithoutBraces), draft, post["category_id"].toString(),
+            post["topic_id"].toString(), post["course_id"].toString()});
+        m_failure = tr("No se pudo enviar.");
+    }
+    takeBack();
+}
+
+void ForumOutbox::saveRecordings() const
+{
+    m_draft->saveRecordings();
+    for (const OutgoingPost &post : m_outgoing)
+        post.draft->saveRecordings();
+}
+
+static QString keptPlace(const QString &place)
+{
+    return "forum:" + place;
 }
 
 ForumOutbox *ForumOutboxes::at(const QString &place)
 {
     ForumOutbox *&outbox = m_outboxes[place];
-    if (!outbox)
+    if (!outbox) {
         outbox = new ForumOutbox(this);
+        outbox->restore(shared<BegunWork>().at(keptPlace(place)));
+        connect(outbox, &ForumOutbox::unsentChanged, this,
+            [place, outbox] { shared<BegunWork>().keep(keptPlace(place), outbox->unsent()); });
+    }
     return outbox;
+}
+
+ForumOutbox *ForumOutboxes::find(const QString &place)
+{
+    return m_outboxes.contains(place) || !shared<BegunWork>().at(keptPlace(place)).isEmpty() ? at(place) : nullptr;
+}
+
+void ForumOutboxes::saveRecordings() const
+{
+    for (const ForumOutbox *outbox : m_outboxes)
+        outbox->saveRecordings();
 }
 
 void ForumOutboxes::clear()
 {
+    saveRecordings();
     // Screens may still look at them for a moment.
-    for (ForumOutbox *outbox : std::as_const(m_outboxes))
+    for (ForumOutbox *outbox : std::as_const(m_outboxes)) {
+        outbox->disconnect(this);
         outbox->deleteLater();
+    }
     m_outboxes.clear();
 }
 

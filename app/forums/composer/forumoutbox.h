@@ -7,7 +7,8 @@ struct OutgoingPost {
     QString id;
     ForumDraft *draft;
     QString categoryId;
-    std::function<Task<SentToForum>(OutgoingPost post)> send;
+    QString topicId; ///< that it answers; empty for a new question
+    QString courseId;
 };
 
 /// What somebody writes in one place: the message in the composer, and those on their way, one after the other. As soon
@@ -32,8 +33,8 @@ public:
     bool isSending() const { return m_sending; }
     const QList<OutgoingPost> &outgoing() const { return m_outgoing; }
 
-    Q_INVOKABLE void reply(const QString &topicId, const QString &courseId);
-    Q_INVOKABLE void ask(const QString &courseId);
+    Q_INVOKABLE void reply(const QString &topicId, const QString &courseId) { send(topicId, courseId); }
+    Q_INVOKABLE void ask(const QString &courseId) { send({}, courseId); }
     /// Tries again what waits.
     Q_INVOKABLE void sendAgain() { runDetached(sendAll()); }
     /// Forgets what is being written.
@@ -42,13 +43,22 @@ public:
     void keepCategories(const QList<ForumCategory> &categories);
     void setCategoryId(const QString &id);
 
+    /// Everything that isn't sent, for this computer's disk.
+    QJsonObject unsent() const;
+    void restore(const QJsonObject &unsent);
+    void saveRecordings() const;
+
 Q_SIGNALS:
+    /// There is more or less that isn't sent.
+    void unsentChanged();
     /// `postId` is what it became: of a question its topic.
     void sent(const QString &outgoingId, const QString &postId);
 
 private:
-    void send(std::function<Task<SentToForum>(OutgoingPost post)> send);
+    ForumDraft *makeDraft();
+    void send(const QString &topicId, const QString &courseId);
     Task<> sendAll();
+    void takeBack();
 
     ForumDraft *m_draft;
     QString m_categoryId;
@@ -57,20 +67,22 @@ private:
     QString m_failure;
 };
 
-/// The messages of the signed-in person, by the place they are written in. They outlive the screens, so that nothing
-/// that was typed is lost with one.
+/// The messages of the signed-in person, by the place they are written in. They outlive the screens and the program's end,
+/// so that nothing that was typed is lost with one.
 class ForumOutboxes : public UserStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
 
 public:
+    ~ForumOutboxes() override { saveRecordings(); }
+
     static ForumOutboxes *create(QQmlEngine *, QJSEngine *) { return &shared<ForumOutboxes>(); }
 
     /// A place is a question ("topic:" and its id), or a course to ask in ("course:" and its id).
     Q_INVOKABLE ForumOutbox *at(const QString &place);
     /// The same, but none where nothing was written yet.
-    ForumOutbox *find(const QString &place) const { return m_outboxes.value(place); }
+    ForumOutbox *find(const QString &place);
 
 protected:
     void clear() override;
@@ -78,6 +90,8 @@ protected:
 private:
     friend ForumOutboxes &shared<ForumOutboxes>();
     ForumOutboxes() = default;
+
+    void saveRecordings() const;
 
     QHash<QString, ForumOutbox *> m_outboxes;
 };

@@ -1,15 +1,14 @@
 #include "correction.h"
 
 #include "backendclient.h"
+#include "begunwork.h"
 #include "coursesstore.h"
 #include "notificationsstore.h"
 #include "outside.h"
-#include "preferences.h"
 #include "snackbars.h"
 #include "states.h"
 
 #include <QFileInfo>
-#include <QJsonDocument>
 #include <QUuid>
 
 using namespace std::chrono_literals;
@@ -340,9 +339,6 @@ void Correction::change(const QString &id, const std::function<void(CorrectionUp
 
 Corrections::Corrections()
 {
-    m_keeping.setSingleShot(true);
-    m_keeping.setInterval(2s);
-    connect(&m_keeping, &QTimer::timeout, this, &Corrections::keep);
     m_handingIn.setSingleShot(true);
     m_handingIn.setInterval(1s);
     connect(&m_handingIn, &QTimer::timeout, this, &Corrections::handedIn);
@@ -357,55 +353,25 @@ void Corrections::followNotices(int first, int last)
         m_handingIn.start();
 }
 
-static QString keptKey(const QString &userId)
-{
-    return "corrections:" + userId;
-}
-
 QSharedPointer<Correction> Corrections::of(const QString &courseId, const StudentWork &work)
 {
-    if (m_userId.isEmpty()) {
-        m_userId = backend().currentUserId();
-        m_kept = QJsonDocument::fromJson(preferences().get<QString>(keptKey(m_userId)).toUtf8()).object();
-    }
     QSharedPointer<Correction> &correction = m_corrections[work.submission.id];
     if (correction) {
         correction->setWork(work);
         return correction;
     }
     correction.reset(new Correction(courseId, work), &QObject::deleteLater);
-    correction->restore(m_kept[work.submission.id].toObject());
+    const QString place = "correction:" + work.submission.id;
+    correction->restore(shared<BegunWork>().at(place));
     connect(correction.get(), &Correction::decided, this, &Corrections::decided);
-    connect(correction.get(), &Correction::changed, this, [this] {
-        if (!m_keeping.isActive())
-            m_keeping.start();
-    });
+    connect(correction.get(), &Correction::changed, this,
+        [place, typed = correction.get()] { shared<BegunWork>().keep(place, typed->typed()); });
     return correction;
-}
-
-void Corrections::keep()
-{
-    m_keeping.stop();
-    const QJsonObject before = m_kept;
-    for (auto [submission, correction] : m_corrections.asKeyValueRange()) {
-        const QJsonObject typed = correction->typed();
-        if (typed.isEmpty())
-            m_kept.remove(submission);
-        else
-            m_kept[submission] = typed;
-    }
-    if (m_kept == before)
-        return;
-    if (m_kept.isEmpty())
-        preferences().remove(keptKey(m_userId));
-    else
-        preferences().set(keptKey(m_userId), QString::fromUtf8(QJsonDocument(m_kept).toJson(QJsonDocument::Compact)));
 }
 
 Task<> Corrections::finishWriting()
 {
-    keep();
-    co_await waitShortly([this] {
+    return waitShortly([this] {
         return std::ranges::none_of(
             std::as_const(m_corrections), [](const auto &correction) { return correction->deciding().busy; });
     });
@@ -413,12 +379,9 @@ Task<> Corrections::finishWriting()
 
 void Corrections::clear()
 {
-    keep();
     for (const auto &correction : std::as_const(m_corrections))
         correction->disconnect(this);
     m_corrections.clear();
-    m_kept = {};
-    m_userId.clear();
 }
 
 #include "moc_correction.cpp"

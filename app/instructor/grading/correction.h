@@ -138,12 +138,8 @@ private:
     friend Corrections &shared<Corrections>();
     Corrections();
 
-    void keep();
     void followNotices(int first, int last);
 
-    QString m_userId;
-    QJsonObject m_kept; ///< what was typed, by submission
     QHash<QString, QSharedPointer<Correction>> m_corrections;
-    QTimer m_keeping;
     QTimer m_handingIn; ///< many may come at once
 };

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "assignment.h"
 #include "backendclient.h"
+#include "begunwork.h"
 #include "courseprogress.h"
 #include "coursework.h"
 #include "deltahtml.h"
@@ -51,6 +52,7 @@ void PlayerBridge::setCourse(const PlayerCourse &course)
     close();
     m_courseId = course.id;
     m_instructorId = course.instructorId;
+    m_userId = backend().currentUserId();
     m_files.setCourse(course);
 }
 
@@ -131,7 +133,8 @@ static Task<QJsonObject> loadQuiz(QString stepId)
         QJsonObject quiz = co_await fetchQuiz(stepId);
         if (quiz["questions"].isArray())
             quiz["questions"] = replaceTextDeltasWithHtml(quiz["questions"].toArray());
-        co_return QJsonObject{{"type", "quiz_data"}, {"step_id", stepId}, {"data", quiz}};
+        const QJsonObject answers = shared<BegunWork>().at(quizPlace(stepId));
+        co_return QJsonObject{{"type", "quiz_data"}, {"step_id", stepId}, {"data", quiz}, {"answers", answers}};
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "quiz_load step=" + stepId + " falló: " + error.what());
         co_return quizError(stepId, "load", backendErrorOrConnectionText(error));
@@ -146,6 +149,7 @@ static Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers)
     co_await shared<CourseProgress>().finishWriting();
     try {
         const QJsonObject result = co_await sendQuizAnswers(stepId, answers->toObject());
+        shared<BegunWork>().keep(quizPlace(stepId), {});
         co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
     } catch (const BackendError &error) {
         debugLog("BRIDGE", "quiz_submit step=" + stepId + " falló: " + error.what());
@@ -236,6 +240,10 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"audio_mode", [](const QString &mode, const auto &) { saveAudioMode(mode); }},
         {"defer_assignment", [](const QString &stepId, const auto &) { deferAssignment(stepId); }},
         {"quiz_load", withId([this](const QString &stepId, const auto &) { answer(loadQuiz(stepId)); })},
+        {"quiz_answers", withId([this](const QString &stepId, const QString &answers) {
+             if (m_userId == backend().currentUserId())
+                 shared<BegunWork>().keep(quizPlace(stepId), decoded(answers));
+         })},
         {"quiz_submit", withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
 
         {"files_list", withId([this](const QString &key, const QString &ids) { answer(m_files.listStep(key, ids)); })},

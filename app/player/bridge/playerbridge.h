@@ -47,6 +47,7 @@ private:
     Newest m_assignment = 0;
     Newest m_instructor = 0;
     QString m_courseId;
+    QString m_userId; ///< whose page it is
     QString m_instructorId; ///< empty without a public profile
     std::pair<int, bool> m_unsaved; ///< what the page knows: how many steps, and whether they are being saved
 };

@@ -2,6 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "begunwork.h"
 #include "deltahtml.h"
 #include "fields.h"
 #include "forumdraft.h"
@@ -21,7 +22,7 @@ static ForumStore &forums()
     return shared<ForumStore>();
 }
 
-static QJsonObject decoded(const QString &text)
+QJsonObject decoded(const QString &text)
 {
     return parseJson(QByteArray::fromPercentEncoding(text.toUtf8())).value_or(QJsonValue()).toObject();
 }
@@ -81,6 +82,7 @@ static QJsonObject describe(const CourseForum &forum)
 
 PlayerForum::PlayerForum()
 {
+    shared<BegunWork>(); // outlives this one
     connect(&forums(), &ForumStore::forumsChanged, this, [this] {
         if (!m_courseId.isEmpty())
             Q_EMIT forumChanged();
@@ -126,6 +128,17 @@ static void keepUnsent(const QString &courseId, const QJsonObject &drafts)
         shared<LoginSession>().keepUnsent(courseId + draft.key(), draft.value().toObject()["body"].toString());
 }
 
+static QString draftsPlace(const QString &courseId)
+{
+    return "player-forum:" + courseId;
+}
+
+/// Of what came back after its page had gone.
+static QString returnedPlace(const QString &courseId)
+{
+    return "player-forum-returned:" + courseId;
+}
+
 void PlayerForum::keepDrafts(const QString &courseId, const QString &drafts)
 {
     const QJsonObject all = decoded(drafts);
@@ -136,25 +149,50 @@ void PlayerForum::keepDrafts(const QString &courseId, const QString &drafts)
     }
     keepUnsent(courseId, kept);
     if (!m_author.isEmpty() && m_author == backend().currentUserId())
-        m_drafts[courseId] = kept;
+        keep(courseId, kept);
+}
+
+void PlayerForum::keep(const QString &courseId, const QJsonObject &drafts)
+{
+    m_drafts[courseId] = drafts;
+    shared<BegunWork>().keep(draftsPlace(courseId), drafts);
+}
+
+void PlayerForum::keepReturned(const Sent &message)
+{
+    if (message.place.isEmpty())
+        return;
+    QJsonObject returned = shared<BegunWork>().at(returnedPlace(message.courseId));
+    putBefore(returned, message.place, textOnly(message.written)["ops"].toArray());
+    shared<BegunWork>().keep(returnedPlace(message.courseId), returned);
+}
+
+/// Nobody will learn any more whether they arrive.
+void PlayerForum::keepUnderWay()
+{
+    for (const Sent &message : std::as_const(m_underWay))
+        keepReturned(message);
+    m_underWay.clear();
 }
 
 QJsonObject PlayerForum::openDrafts(const QString &courseId)
 {
     m_author = backend().currentUserId();
-    QJsonObject &drafts = m_drafts[courseId];
-    const QJsonObject unsent = m_unsent.take(courseId);
-    for (auto message = unsent.begin(); message != unsent.end(); ++message)
+    QJsonObject drafts = shared<BegunWork>().at(draftsPlace(courseId));
+    const QJsonObject returned = shared<BegunWork>().at(returnedPlace(courseId));
+    for (auto message = returned.begin(); message != returned.end(); ++message)
         putBefore(drafts, message.key(), message.value().toObject()["ops"].toArray());
+    keep(courseId, drafts);
+    shared<BegunWork>().keep(returnedPlace(courseId), {});
     return drafts;
 }
 
 void PlayerForum::forgetDrafts()
 {
+    keepUnderWay();
     for (auto course = m_drafts.cbegin(); course != m_drafts.cend(); ++course)
         keepUnsent(course.key(), course.value());
     m_drafts.clear();
-    m_unsent.clear();
     m_author.clear();
 }
 
@@ -215,8 +253,9 @@ Task<SentToForum> PlayerForum::deliver(QJsonObject written, Send send)
 
 Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject written, Send send)
 {
-    const int page = m_page;
+    const int page = m_page, number = ++m_lastSent;
     const QString courseId = m_courseId, author = m_author;
+    m_underWay.insert(number, {courseId, place, written});
     QJsonObject answer{{"key", written["key"]}};
     QString trouble;
     try {
@@ -234,12 +273,13 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
         answer["stage"] = what;
         answer["message"] = trouble;
     }
+    m_underWay.remove(number);
     if (page == m_page)
         co_return std::move(answer);
     if (author != m_author)
         co_return {};
-    if (answer["type"] == "forum_error" && !place.isEmpty())
-        putBefore(m_unsent[courseId], place, textOnly(written)["ops"].toArray());
+    if (answer["type"] == "forum_error")
+        keepReturned({courseId, place, written});
     if (!trouble.isEmpty())
         snackBars().show({.text = tr("Tu mensaje en el foro: %1").arg(trouble), .look = SnackBar::Error});
     co_return {};

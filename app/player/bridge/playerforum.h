@@ -3,6 +3,9 @@
 #include "forumstore.h"
 #include "screenstate.h"
 
+/// What the page sends as percent-encoded JSON.
+QJsonObject decoded(const QString &text);
+
 /// The forum of the open course, which its page shows and writes in. What answers the page gives the message for it. Texts
 /// and filters arrive as percent-encoded JSON.
 class PlayerForum : public FlowOwner {
@@ -10,6 +13,7 @@ class PlayerForum : public FlowOwner {
 
 public:
     PlayerForum();
+    ~PlayerForum() override { keepUnderWay(); }
 
     Task<QJsonObject> load(QString courseId, QString filter);
 
@@ -38,11 +42,12 @@ public:
     /// The page has gone. What it has sent still goes to the forum.
     void close();
 
-    /// Keeps what is being written in a course's forum, by its places, for the next page. Pictures and files end with theirs.
+    /// Keeps what is being written in a course's forum, by its places, for the next page, also after a restart. Pictures and
+    /// files end with theirs.
     void keepDrafts(const QString &courseId, const QString &drafts);
     /// What the last page left behind. From now on there may be more of it.
     QJsonObject openDrafts(const QString &courseId);
-    /// Nothing of this person is kept any longer.
+    /// The person has gone.
     void forgetDrafts();
 
 Q_SIGNALS:
@@ -50,6 +55,15 @@ Q_SIGNALS:
     void forumChanged();
 
 private:
+    struct Sent {
+        QString courseId;
+        QString place;
+        QJsonObject written;
+    };
+    void keep(const QString &courseId, const QJsonObject &drafts);
+    void keepReturned(const Sent &message);
+    void keepUnderWay();
+
     using Send = std::function<Task<SentToForum>(ForumMessage)>;
     Task<SentToForum> deliver(QJsonObject written, Send send);
     /// `place` is where it was written: it is kept there when it could not be sent and its page has gone.
@@ -58,9 +72,10 @@ private:
     QString m_courseId; ///< of the forum that the page shows
     QSet<QString> m_formatted; ///< posts whose formatted text the page has
     int m_page = 0; ///< moves when the page goes
-    QHash<QString, QJsonObject> m_drafts; ///< by course
-    QHash<QString, QJsonObject> m_unsent; ///< the same, of what came back after its page had gone
+    QHash<QString, QJsonObject> m_drafts; ///< by course, of the courses that were open
     QString m_author; ///< of the drafts
+    QMap<int, Sent> m_underWay;
+    int m_lastSent = 0;
 
     // What was picked for messages that are still being written, by its number.
     QMap<int, QString> m_images;

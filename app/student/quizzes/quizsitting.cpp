@@ -1,6 +1,7 @@
 #include "quizsitting.h"
 
 #include "applog.h"
+#include "begunwork.h"
 #include "coursework.h"
 #include "quiz.h"
 #include "snackbars.h"
@@ -18,7 +19,8 @@ QuizSitting::QuizSitting(const QString &stepId, const QString &courseId, QObject
 
 void QuizSitting::open()
 {
-    ++m_screens;
+    if (m_screens++ == 0 && !m_sending && !m_unsure)
+        m_answers = shared<BegunWork>().at(quizPlace(m_stepId)); // also what was answered in the player meanwhile
     reload();
 }
 
@@ -75,7 +77,14 @@ void QuizSitting::take(const StudentQuiz &quiz)
 void QuizSitting::setAnswer(const QString &questionId, const QJsonValue &answer)
 {
     m_answers[questionId] = answer;
+    keep();
     Q_EMIT answered();
+}
+
+void QuizSitting::keep() const
+{
+    if (!m_ended)
+        shared<BegunWork>().keep(quizPlace(m_stepId), m_answers);
 }
 
 void QuizSitting::startAgain()
@@ -83,6 +92,7 @@ void QuizSitting::startAgain()
     // Of an attempt without a result nobody knows whether it was this one or one in another window.
     if (m_result && m_result->percent >= 0) {
         m_answers = {};
+        keep();
         Q_EMIT answered();
     }
     m_result.reset();
@@ -162,6 +172,8 @@ Task<> QuizSitting::findOut()
 void QuizSitting::finish(const QuizAttempt &result)
 {
     m_result = result;
+    if (result.percent >= 0)
+        shared<BegunWork>().keep(quizPlace(m_stepId), {});
     m_writing = false;
     m_sending = false;
     m_quiz.attemptsUsed = result.attemptsUsed > 0 ? result.attemptsUsed : m_quiz.attemptsUsed + 1;

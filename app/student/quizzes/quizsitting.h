@@ -56,6 +56,7 @@ private:
     friend class QuizSittings;
 
     void open();
+    void keep() const;
     void end();
     Task<> sendAnswers();
     Task<> findOut();

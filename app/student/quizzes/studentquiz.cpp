@@ -71,8 +71,13 @@ QJsonObject givenAnswers(const QList<QuizQuestion> &questions, const QJsonObject
     QJsonObject given;
     for (const QuizQuestion &question : questions) {
         const QJsonValue answer = answers[question.id];
-        if (question.hasChoices() && !answer.toArray().isEmpty())
-            given[question.id] = answer.toArray();
+        QJsonArray chosen; // what an option meant that is gone, nobody knows
+        for (const QuizChoice &choice : question.choices) {
+            if (answer.toArray().contains(choice.id))
+                chosen.append(choice.id);
+        }
+        if (question.hasChoices() && !chosen.isEmpty())
+            given[question.id] = chosen;
         else if (const QString text = answer.toString().trimmed(); !question.hasChoices() && !text.isEmpty())
             given[question.id] = text;
     }

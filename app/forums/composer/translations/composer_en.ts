@@ -116,6 +116,10 @@
         <source>Escribí algo o agregá un archivo.</source>
         <translation>Write something or add a file.</translation>
     </message>
+    <message>
+        <source>No se pudo enviar.</source>
+        <translation>It couldn&apos;t be sent.</translation>
+    </message>
 </context>
 <context>
     <name>ForumPostEditor</name>

@@ -116,6 +116,10 @@
         <source>Escribí algo o agregá un archivo.</source>
         <translation>Escreva algo ou adicione um arquivo.</translation>
     </message>
+    <message>
+        <source>No se pudo enviar.</source>
+        <translation>Não foi possível enviar.</translation>
+    </message>
 </context>
 <context>
     <name>ForumPostEditor</name>

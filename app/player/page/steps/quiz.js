@@ -34,6 +34,15 @@ export function unanswered({ questions }, answers) {
 
 const decimal = (text) => (String(text ?? "").trim() === "" ? NaN : Number(String(text).trim().replace(",", ".")));
 
+/** What was answered in an earlier window, as far as it can still be answered so. */
+export function stillAsked({ questions }, answers) {
+    const fits = (question, answer) =>
+        isChoice(question)
+            ? Array.isArray(answer) && answer.every((id) => question.choices.some((choice) => choice.id === id))
+            : typeof answer === "string";
+    return Object.fromEntries(questions.filter((question) => fits(question, answers[question.id])).map(({ id }) => [id, answers[id]]));
+}
+
 /** Grades the copy that an instructor looks at. */
 export function gradePreview({ questions, passingGrade }, answers) {
     const detail = [];
@@ -94,6 +103,12 @@ export class QuizFlow {
     answer(id, value) {
         this.answers[id] = value;
         this.isWarned = false;
+        this.keep(this.answers);
+    }
+
+    /** At once: the page may have no time left when its window closes. */
+    keep(answers) {
+        if (!this.isPreview) send("quiz_answers", this.step.stepId, encodeURIComponent(JSON.stringify(answers)));
     }
 
     submit() {
@@ -117,10 +132,12 @@ export class QuizFlow {
         this.set("ready");
     }
 
-    onData(data) {
+    /** `begun` is what was answered in an earlier window. */
+    onData(data, begun = {}) {
         // Also when it comes after the wait was given up.
         if (["loading", "failed"].includes(this.state)) {
             this.quiz = readQuiz(data);
+            this.answers = { ...stillAsked(this.quiz, begun), ...this.answers };
             return this.set("ready");
         }
         if (!["checking", "unsure"].includes(this.state)) return;
@@ -130,6 +147,7 @@ export class QuizFlow {
         // Counted, but its answer is lost: the best grade tells this attempt's own only where it rose.
         const rose = this.quiz.best !== null && this.quiz.best > (before.best ?? -1);
         const passed = this.quiz.passed && (!before.passed || rose);
+        this.keep({});
         this.show({ percent: rose ? this.quiz.best : null, passed });
     }
 
