@@ -204,7 +204,9 @@ void AccreditationsTest::fromItsDeclarationToTheDecisionAndBack()
     decide(first, "verified");
     QCOMPARE(reviews.all()[0].entry.code, "CRC-10");
     QCOMPARE(reviews.all()[0].entry.reviewStatus, "pending");
+    m_service->database().run("update organization_accreditations set code = 'CRC-11' where code <> 'CRC-10'");
     decide(first, "verified");
+    QCOMPARE(reviews.all()[1].entry.code, "CRC-11");
     m_service->database().run("update organization_accreditations set review_status = 'verified'"); // a colleague
     decide(second, "rejected");
     QCOMPARE(reviews.all()[1].entry.reviewStatus, "verified");

@@ -184,15 +184,16 @@ void OperatorUsersTest::aPageThatCannotBeReadChangesNothing()
     const QStringList first = names(state);
     m_service->disturb({{"call", "rpc/master_users_page"}, {"drop", true}, {"times", 2}});
     state.showNext();
-    QTRY_VERIFY(!state.reading().failure().isEmpty());
+    QTRY_VERIFY(!state.turning().failure().isEmpty());
     QCOMPARE(names(state), first);
-    QCOMPARE(state.page().before, 0);
-    // Nobody hears of what fails by itself, and the next time it brings the page that was asked for.
-    m_service->calmDown();
+    // Nobody hears of what fails by itself, and the next time it brings the page that is there.
     state.refresh();
+    m_service->settle();
+    state.refresh();
+    QTRY_COMPARE(state.turning().failure(), "");
+    QCOMPARE(names(state), first);
+    state.showNext();
     QTRY_COMPARE(state.page().before, 50);
-    QCOMPARE(state.reading().failure(), "");
-    QVERIFY(names(state) != first);
 }
 
 void OperatorUsersTest::goesBackToTheLastPage()

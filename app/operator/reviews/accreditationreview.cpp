@@ -135,6 +135,7 @@ Task<> AccreditationReviewState::send(QString id, QString status)
     if (decided.note == seen.note)
         decided.note = one->reviewNote;
     m_rows.update(decided);
+    show(now); // the institution may have changed others meanwhile
     if (m_reading.busy)
         load(); // what is on its way may be older
     snackBars().show(textFor(status, one->isComplete()), SnackBars::Success);

@@ -5,8 +5,8 @@ add_feature(operator/reviews
     QML
         AccreditationReviewPanel.qml
         AccreditationReviewRow.qml
-        InstructorTitleReviewPanel.qml
         InstructorTitleRow.qml
+        InstructorTitlesButton.qml
         InstructorTitlesDialog.qml
         ReviewAnswer.qml
 )

@@ -10,10 +10,12 @@ Page {
 
     readonly property usersQuestion question: platform.question
     readonly property usersPage counts: platform.page
-    /// Otherwise the figures stand in a line, or they would leave no room for the people.
-    readonly property bool tall: height >= 760
     readonly property bool anyRole: question.roles.length === platform.roles.length
 
+    /// Looks for the same name wherever it may be.
+    function searchEverywhere() {
+        platform.ask({institutionId: "", roles: platform.roles, status: "all", onlineOnly: false});
+    }
     function showAll() {
         platform.ask({search: "", institutionId: "", roles: platform.roles, status: "all", onlineOnly: false});
     }
@@ -24,7 +26,7 @@ Page {
     }
 
     title: qsTr("Usuarios")
-    subtitle: tall || !platform.reading.loaded ? qsTr("Todas las cuentas de Tavello, de cualquier institución o de ninguna.")
+    subtitle: !platform.reading.loaded ? qsTr("Todas las cuentas de Tavello, de cualquier institución o de ninguna.")
         : qsTr("%L1 en total · %L2 de personal · %L3 alumnos · %L4 invitados · %L5 en línea ahora").arg(counts.users).arg(counts.staff).arg(counts.students).arg(counts.guests).arg(counts.online)
     reading: platform.reading
     failureTitle: platform.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar los usuarios")
@@ -35,48 +37,12 @@ Page {
             platform.ask({status: "active"});
         platform.loadInstitutions();
     }
+    actions: InstructorTitlesButton {}
     above: [
-        StatTiles {
-            visible: page.tall
-
-            component Count: StatTile {
-                loading: platform.reading.busy && !platform.reading.loaded
-            }
-
-            Count {
-                iconName: "users"
-                label: qsTr("Usuarios en total")
-                value: platform.reading.loaded ? page.counts.users : ""
-            }
-            Count {
-                iconName: "briefcase"
-                label: qsTr("Personal")
-                value: platform.reading.loaded ? page.counts.staff : ""
-            }
-            Count {
-                iconName: "graduation-cap"
-                label: qsTr("Alumnos")
-                value: platform.reading.loaded ? page.counts.students : ""
-            }
-            Count {
-                iconName: "user"
-                label: qsTr("Invitados")
-                value: platform.reading.loaded ? page.counts.guests : ""
-            }
-            Count {
-                iconName: "radio"
-                label: qsTr("En línea ahora")
-                value: platform.reading.loaded ? page.counts.online : ""
-                leads: true
-                onClicked: HomeShell.beginSection("master_security_sessions")
-            }
-        },
-        InstructorTitleReviewPanel {},
-        // Keeps its place until it is known, or the search would move under who types.
-        Item {
-            width: 1
-            height: 56
-            visible: TitleReviews.reading.busy && !TitleReviews.reading.loaded && TitleReviews.reading.failure === ""
+        LoadFailureNotice {
+            title: qsTr("No se pudieron cargar los títulos de instructor")
+            reading: TitleReviews.reading
+            onRetryRequested: TitleReviews.reload()
         },
         FilterBar {
             filtered: page.question.search !== "" || page.question.institutionId !== "" || page.question.onlineOnly
@@ -85,7 +51,7 @@ Page {
 
             UserSearch {
                 table: list
-                onMissed: if (nobody.more) platform.ask({status: "all"})
+                onMissed: if (nobody.elsewhere) page.searchEverywhere()
             }
             FilterDropdown {
                 readonly property bool unread: platform.institutionsReading.failure !== "" && !platform.institutionsReading.loaded
@@ -133,7 +99,7 @@ Page {
     }
     ListMemory {
         view: list.view
-        choice: JSON.stringify({search: page.question.search, institutionId: page.question.institutionId, roles: page.question.roles, status: page.question.status, onlineOnly: page.question.onlineOnly})
+        choice: JSON.stringify({search: page.question.search, institutionId: page.question.institutionId, roles: page.question.roles, status: page.question.status, onlineOnly: page.question.onlineOnly, before: page.counts.before})
         onBroughtBack: choice => platform.ask(JSON.parse(choice))
     }
     UsersTable {
@@ -144,14 +110,16 @@ Page {
     EmptyState {
         id: nobody
 
-        readonly property bool more: page.question.status === "active"
+        /// Others aren't shown, among whom the name may be.
+        readonly property bool elsewhere: page.question.search !== ""
+            && (page.question.institutionId !== "" || page.question.status !== "all" || page.question.onlineOnly || !page.anyRole)
 
         visible: platform.page.total === 0
         iconName: "users"
-        title: page.question.search ? qsTr("No encontramos a \"%1\"").arg(page.question.search) : qsTr("Nadie coincide con estos filtros")
-        text: more ? qsTr("Solo buscamos entre los usuarios activos.") : ""
-        actionText: more ? qsTr("Buscar entre todos") : qsTr("Limpiar filtros")
-        actionIcon: more ? "search" : "x"
-        onActionRequested: more ? platform.ask({status: "all"}) : page.showAll()
+        title: page.question.search ? qsTr("No encontramos a \"%1\"").arg(page.question.search) : qsTr("No hay usuarios que coincidan con los filtros aplicados")
+        text: elsewhere ? qsTr("Solo buscamos entre quienes cumplen los filtros.") : ""
+        actionText: elsewhere ? qsTr("Buscar sin filtros") : qsTr("Limpiar filtros")
+        actionIcon: elsewhere ? "search" : "x"
+        onActionRequested: elsewhere ? page.searchEverywhere() : page.showAll()
     }
 }

@@ -33,6 +33,27 @@ Column {
 
         InstructorQuotaDialog {}
     }
+    Component {
+        id: mending
+
+        RowButton {
+            id: repair
+
+            readonly property bool working: place.users.repairing.includes(row.id)
+
+            visible: row.needsRepair
+            enabled: !working
+            icon.name: working ? "" : "wrench"
+            text: qsTr("Reparar biblioteca")
+            onClicked: place.users.repairLibrary(row)
+
+            BusyIndicator {
+                anchors.centerIn: parent
+                visible: repair.working
+                size: 16
+            }
+        }
+    }
     Connections {
         target: place.users
 
@@ -45,23 +66,7 @@ Column {
         model: place.users.rows
         rowHeight: 56
         onOpened: row => Dialogs.showAppDialog(place, detail, {user: row})
-        button: RowButton {
-            id: repair
-
-            readonly property bool working: place.users.repairing.includes(row.id)
-
-            visible: row.hasLibrary && !row.libraryWorks
-            enabled: !working
-            icon.name: working ? "" : "wrench"
-            text: qsTr("Reparar biblioteca")
-            onClicked: place.users.repairLibrary(row)
-
-            BusyIndicator {
-                anchors.centerIn: parent
-                visible: repair.working
-                size: 16
-            }
-        }
+        button: place.users.page.repairable ? mending : null
         menu: RowMenu {
             id: menu
 
@@ -78,7 +83,7 @@ Column {
                 onTriggered: place.showQuota(menu.row)
             }
             MenuItem {
-                visible: menu.row.hasLibrary && !menu.row.libraryWorks
+                visible: menu.row.needsRepair
                 enabled: !place.users.repairing.includes(menu.row.id)
                 icon.name: "wrench"
                 text: qsTr("Reparar biblioteca")
@@ -88,25 +93,19 @@ Column {
 
         PersonColumn {
             title: qsTr("Nombre")
-            width: 260
+            width: 230
             text: row => row.name
             note: row => row.email
             picture: row => row.avatarUrl
         }
         TextColumn {
-            title: qsTr("Rol")
-            width: 120
-            text: row => row.roleText
-            note: row => row.furtherRoles > 0 ? qsTr("+%n roles", "", row.furtherRoles) : ""
-        }
-        TextColumn {
-            title: qsTr("Instituciones")
-            text: row => row.institutions.slice(0, 3).join(", ")
-            note: row => row.institutions.length > 3 ? qsTr("+%1 más").arg(row.institutions.length - 3) : ""
+            title: qsTr("Rol e institución")
+            text: row => row.furtherRoles > 0 ? row.roleText + " +" + row.furtherRoles : row.roleText
+            note: row => row.institutions.slice(0, 3).join(", ") + (row.institutions.length > 3 ? " " + qsTr("+%1 más").arg(row.institutions.length - 3) : "")
         }
         BadgeColumn {
             title: qsTr("Estado")
-            width: 120
+            width: 110
             kind: "account"
             code: row => row.standing
         }
@@ -114,15 +113,16 @@ Column {
             id: presence
 
             title: qsTr("Conexión")
-            width: 168
+            width: 140
             text: row => row.online ? qsTr("En línea") : PastTime.ago(row.lastSeen) || qsTr("Nunca")
+            note: row => row.sessionText ? qsTr("Sesión: %1").arg(row.sessionText) : ""
             cell: TextCell {
                 id: seen
 
                 required property var row
 
                 text: presence.textOf(row)
-                note: row.sessionText ? qsTr("Sesión: %1").arg(row.sessionText) : ""
+                note: presence.note(row)
                 leading: Rectangle {
                     width: 8
                     height: 8
@@ -133,18 +133,19 @@ Column {
         }
         TextColumn {
             title: qsTr("Equipo")
-            width: 200
+            width: 170
             text: row => row.appVersion ? "v" + row.appVersion : row.device ? qsTr("Sin versión") : ""
             note: row => row.device
         }
         TextColumn {
             title: qsTr("Ubicación")
-            width: 160
+            width: 130
             text: row => row.place
         }
         BadgeColumn {
             title: qsTr("Biblioteca")
-            width: 120
+            visible: place.users.page.withLibraries
+            width: 110
             kind: "library"
             code: row => !row.hasLibrary ? "" : place.users.repairing.includes(row.id) ? "repairing" : row.libraryWorks ? "works" : "broken"
         }
@@ -153,7 +154,8 @@ Column {
         before: place.users.page.before
         count: place.users.page.count
         total: place.users.page.total
-        busy: place.users.reading.busy
+        busy: place.users.reading.busy || place.users.turning.busy
+        failure: place.users.turning.failure ? qsTr("No se pudo actualizar la lista: %1").arg(place.users.turning.failure) : ""
         onPreviousRequested: place.users.showPrevious()
         onNextRequested: place.users.showNext()
     }

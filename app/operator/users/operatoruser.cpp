@@ -185,6 +185,16 @@ OperatorUserRow parseOperatorUserRow(const QJsonObject &row)
     };
 }
 
+bool UsersPage::hasLibraries() const
+{
+    return std::ranges::any_of(rows, &OperatorUserRow::hasLibrary);
+}
+
+bool UsersPage::isRepairable() const
+{
+    return std::ranges::any_of(rows, &OperatorUserRow::needsRepair);
+}
+
 Task<UsersPage> loadOperatorUsersPage(UsersQuestion question)
 {
     const bool everyRole = question.roles.size() == userRoleCodes().size();

@@ -32,6 +32,7 @@ struct OperatorUserRow {
     Q_PROPERTY(bool teaches READ teaches)
     Q_PROPERTY(bool hasLibrary MEMBER hasLibrary)
     Q_PROPERTY(bool libraryWorks READ libraryWorks)
+    Q_PROPERTY(bool needsRepair READ needsRepair)
     Q_PROPERTY(bool online MEMBER online)
     Q_PROPERTY(QDateTime lastSeen MEMBER lastSeen)
     Q_PROPERTY(QString sessionText READ sessionText)
@@ -76,6 +77,7 @@ public:
     /// active, inactive, or suspended for somebody who would be active
     QString standing() const;
     bool teaches() const;
+    bool needsRepair() const { return hasLibrary && !libraryWorks(); }
     bool libraryWorks() const { return hasLibraryKey && hasLibraryReferrer; }
     /// "Windows 11 · 1920x1080"
     QString device() const;
@@ -109,6 +111,7 @@ struct UsersQuestion {
     Q_PROPERTY(QStringList roles MEMBER roles)
     Q_PROPERTY(QString status MEMBER status)
     Q_PROPERTY(bool onlineOnly MEMBER onlineOnly)
+    Q_PROPERTY(int before MEMBER before)
 
 public:
     QString search;
@@ -128,6 +131,8 @@ struct UsersPage {
     Q_PROPERTY(int before MEMBER before)
     Q_PROPERTY(int count READ count)
     Q_PROPERTY(int total MEMBER total)
+    Q_PROPERTY(bool withLibraries READ hasLibraries)
+    Q_PROPERTY(bool repairable READ isRepairable)
     Q_PROPERTY(int users MEMBER users)
     Q_PROPERTY(int staff MEMBER staff)
     Q_PROPERTY(int students MEMBER students)
@@ -147,6 +152,10 @@ public:
     int online = 0;
 
     int count() const { return int(rows.size()); }
+    /// Some of them have a video library.
+    bool hasLibraries() const;
+    /// Some have one that doesn't work.
+    bool isRepairable() const;
 };
 
 Task<UsersPage> loadOperatorUsersPage(UsersQuestion question);

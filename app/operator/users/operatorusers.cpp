@@ -57,32 +57,31 @@ OperatorUsersState::OperatorUsersState()
 
 void OperatorUsersState::ask(const QVariantMap &wishes)
 {
+    m_question.before = 0;
     for (const auto &[name, value] : wishes.asKeyValueRange()) {
         const int property = UsersQuestion::staticMetaObject.indexOfProperty(name.toUtf8().constData());
         UsersQuestion::staticMetaObject.property(property).writeOnGadget(&m_question, value);
     }
-    turnTo(0);
-}
-
-void OperatorUsersState::showPrevious()
-{
-    turnTo(std::max(0, m_page.before - m_question.limit));
-}
-
-void OperatorUsersState::showNext()
-{
-    turnTo(m_page.before + m_question.limit);
+    load();
 }
 
 void OperatorUsersState::turnTo(int before)
 {
-    m_question.before = before;
-    load();
+    if (m_reading.busy) // with what may be another list
+        return;
+    m_refreshing.forget();
+    UsersQuestion question = m_question;
+    question.before = std::max(0, before);
+    read(m_turning, readPage(question), [this](const UsersPage &page) {
+        show(page);
+        Q_EMIT turned();
+    });
 }
 
 void OperatorUsersState::load()
 {
     m_refreshing.forget();
+    m_turning.forget();
     read(m_reading, readPage(m_question), [this](const UsersPage &page) {
         show(page);
         Q_EMIT turned();
@@ -91,12 +90,13 @@ void OperatorUsersState::load()
 
 void OperatorUsersState::refresh()
 {
-    if (m_reading.busy)
+    if (m_reading.busy || m_turning.busy)
         return;
     read(m_refreshing, readPage(m_question), [this](const UsersPage &page) {
         show(page);
         m_reading.loaded = true;
         m_reading.clearFailure();
+        m_turning.clearFailure();
     });
 }
 

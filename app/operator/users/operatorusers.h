@@ -17,6 +17,8 @@ class OperatorUsersState : public ScreenState {
     Q_PROPERTY(UsersQuestion question READ question NOTIFY changed)
     Q_PROPERTY(UsersPage page READ page NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
+    /// Of another page of the same list. When it fails the page stays.
+    Q_PROPERTY(Reading turning READ turning NOTIFY changed)
     /// To choose from, as {text, value}.
     Q_PROPERTY(QVariantList institutions MEMBER m_institutions NOTIFY institutionsChanged)
     Q_PROPERTY(Reading institutionsReading READ institutionsReading NOTIFY changed)
@@ -26,10 +28,10 @@ class OperatorUsersState : public ScreenState {
 public:
     OperatorUsersState();
 
-    /// Changes parts of the question, such as {status: "active"}, and shows its first page.
+    /// Changes parts of the question, such as {status: "active"}, and shows its first page, unless it names another.
     Q_INVOKABLE void ask(const QVariantMap &wishes);
-    Q_INVOKABLE void showPrevious();
-    Q_INVOKABLE void showNext();
+    Q_INVOKABLE void showPrevious() { turnTo(m_page.before - m_question.limit); }
+    Q_INVOKABLE void showNext() { turnTo(m_page.before + m_question.limit); }
     Q_INVOKABLE void load();
     /// Reads the page anew, unless another is on its way. Nobody hears of a failure: the next time comes soon.
     Q_INVOKABLE void refresh();
@@ -44,6 +46,7 @@ public:
     const UsersQuestion &question() const { return m_question; }
     const UsersPage &page() const { return m_page; }
     const Reading &reading() const { return m_reading; }
+    const Reading &turning() const { return m_turning; }
     const Reading &institutionsReading() const { return m_institutionsLookUp.reading(); }
 
 Q_SIGNALS:
@@ -60,6 +63,7 @@ private:
     UsersPage m_page;
     Rows<OperatorUserRow> m_rows;
     Reading m_reading;
+    Reading m_turning;
     Reading m_refreshing;
     QTimer m_pause;
     QVariantList m_institutions;

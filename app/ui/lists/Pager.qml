@@ -11,14 +11,24 @@ Item {
     property int total: 0
     /// Another page is on its way.
     property bool busy: false
+    /// Why another page couldn't be read.
+    property string failure
 
     signal previousRequested
     signal nextRequested
 
     implicitWidth: parent?.width ?? 0
-    implicitHeight: Math.max(40, place.implicitHeight + 16)
+    implicitHeight: Math.max(40, place.implicitHeight + 16, trouble.visible ? trouble.implicitHeight + 16 : 0)
 
+    ErrorLine {
+        id: trouble
+        anchors.verticalCenter: parent.verticalCenter
+        width: parent.width - ways.width - 16
+        horizontalAlignment: Text.AlignRight
+        text: pager.failure
+    }
     Row {
+        id: ways
         anchors.right: parent.right
         height: parent.height
         spacing: 4

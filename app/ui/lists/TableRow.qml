@@ -26,6 +26,9 @@ Item {
     /// Asked by the page, which doesn't move under a click.
     readonly property int focusReason: KeyboardUse.active ? Qt.OtherFocusReason : Qt.MouseFocusReason
 
+    property RowButton made: null
+    property bool complete: false
+
     signal clicked
     signal ticking
 
@@ -40,6 +43,12 @@ Item {
     function takeKeyboard() {
         if (current && TableView.view?.activeFocus)
             forceActiveFocus();
+    }
+    function makeButton() {
+        made?.destroy();
+        made = button?.createObject(end, {row: row}) as RowButton;
+        if (made)
+            made.row = Qt.binding(() => line.row);
     }
     /// Opens the menu below its button, or where the pointer is.
     function showMenu(atPointer: bool) {
@@ -72,11 +81,11 @@ Item {
         if (event.accepted)
             showMenu(false);
     }
+    onButtonChanged: if (complete) makeButton()
     Component.onCompleted: {
+        complete = true;
         takeKeyboard();
-        const made = button?.createObject(end, {row: row}) as RowButton;
-        if (made)
-            made.row = Qt.binding(() => line.row);
+        makeButton();
     }
 
     ClickHandler {

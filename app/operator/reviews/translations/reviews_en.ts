@@ -74,36 +74,6 @@
     </message>
 </context>
 <context>
-    <name>InstructorTitleReviewPanel</name>
-    <message>
-        <source>No se pudieron cargar los títulos de instructor</source>
-        <translation>The instructors&apos; titles couldn&apos;t be loaded</translation>
-    </message>
-    <message>
-        <source>Títulos de instructor</source>
-        <translation>Instructors&apos; titles</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n esperan tu revisión</source>
-        <translation>
-            <numerusform>%n waits for your review</numerusform>
-            <numerusform>%n wait for your review</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>Ninguno espera tu revisión</source>
-        <translation>None waits for your review</translation>
-    </message>
-    <message>
-        <source>Revisar</source>
-        <translation>Review</translation>
-    </message>
-    <message>
-        <source>Ver revisados (%1)</source>
-        <translation>Show reviewed (%1)</translation>
-    </message>
-</context>
-<context>
     <name>InstructorTitleRow</name>
     <message>
         <source>Instructor</source>
@@ -112,6 +82,17 @@
     <message>
         <source>Nota para el instructor (opcional, la ve en su perfil)</source>
         <translation>Note to the instructor (optional, shown in their profile)</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitlesButton</name>
+    <message>
+        <source>Revisar títulos de instructor (%1)</source>
+        <translation>Review instructor titles (%1)</translation>
+    </message>
+    <message>
+        <source>Títulos de instructor</source>
+        <translation>Instructors&apos; titles</translation>
     </message>
 </context>
 <context>

@@ -12,16 +12,6 @@
     </message>
 </context>
 <context>
-    <name>InstructorTitleReviewPanel</name>
-    <message numerus="yes">
-        <source>%n esperan tu revisión</source>
-        <translation>
-            <numerusform>%n espera tu revisión</numerusform>
-            <numerusform>%n esperan tu revisión</numerusform>
-        </translation>
-    </message>
-</context>
-<context>
     <name>InstructorTitlesDialog</name>
     <message numerus="yes">
         <source>%n pendientes</source>

@@ -74,36 +74,6 @@
     </message>
 </context>
 <context>
-    <name>InstructorTitleReviewPanel</name>
-    <message>
-        <source>No se pudieron cargar los títulos de instructor</source>
-        <translation>Não foi possível carregar os títulos de instrutor</translation>
-    </message>
-    <message>
-        <source>Títulos de instructor</source>
-        <translation>Títulos de instrutor</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n esperan tu revisión</source>
-        <translation>
-            <numerusform>%n espera a sua revisão</numerusform>
-            <numerusform>%n esperam a sua revisão</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>Ninguno espera tu revisión</source>
-        <translation>Nenhum espera a sua revisão</translation>
-    </message>
-    <message>
-        <source>Revisar</source>
-        <translation>Revisar</translation>
-    </message>
-    <message>
-        <source>Ver revisados (%1)</source>
-        <translation>Ver revisados (%1)</translation>
-    </message>
-</context>
-<context>
     <name>InstructorTitleRow</name>
     <message>
         <source>Instructor</source>
@@ -112,6 +82,17 @@
     <message>
         <source>Nota para el instructor (opcional, la ve en su perfil)</source>
         <translation>Nota para o instrutor (opcional, aparece no perfil dele)</translation>
+    </message>
+</context>
+<context>
+    <name>InstructorTitlesButton</name>
+    <message>
+        <source>Revisar títulos de instructor (%1)</source>
+        <translation>Revisar títulos de instrutor (%1)</translation>
+    </message>
+    <message>
+        <source>Títulos de instructor</source>
+        <translation>Títulos de instrutor</translation>
     </message>
 </context>
 <context>

@@ -125,26 +125,6 @@
         <translation>The users couldn&apos;t be loaded</translation>
     </message>
     <message>
-        <source>Usuarios en total</source>
-        <translation>Users in total</translation>
-    </message>
-    <message>
-        <source>Personal</source>
-        <translation>Staff</translation>
-    </message>
-    <message>
-        <source>Alumnos</source>
-        <translation>Students</translation>
-    </message>
-    <message>
-        <source>Invitados</source>
-        <translation>Guests</translation>
-    </message>
-    <message>
-        <source>En línea ahora</source>
-        <translation>Online now</translation>
-    </message>
-    <message>
         <source>Institución</source>
         <translation>Institution</translation>
     </message>
@@ -177,20 +157,8 @@
         <translation>We didn&apos;t find &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Nadie coincide con estos filtros</source>
-        <translation>Nobody matches these filters</translation>
-    </message>
-    <message>
-        <source>Buscar entre todos</source>
-        <translation>Search among all</translation>
-    </message>
-    <message>
         <source>Limpiar filtros</source>
         <translation>Clear filters</translation>
-    </message>
-    <message>
-        <source>Solo buscamos entre los usuarios activos.</source>
-        <translation>We only looked among active users.</translation>
     </message>
     <message>
         <source>Instituciones sin leer</source>
@@ -199,6 +167,22 @@
     <message>
         <source>%L1 en total · %L2 de personal · %L3 alumnos · %L4 invitados · %L5 en línea ahora</source>
         <translation>%L1 in all · %L2 staff · %L3 students · %L4 guests · %L5 online now</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los títulos de instructor</source>
+        <translation>The instructors&apos; titles couldn&apos;t be loaded</translation>
+    </message>
+    <message>
+        <source>No hay usuarios que coincidan con los filtros aplicados</source>
+        <translation>No users match these filters</translation>
+    </message>
+    <message>
+        <source>Solo buscamos entre quienes cumplen los filtros.</source>
+        <translation>We only searched among those who match the filters.</translation>
+    </message>
+    <message>
+        <source>Buscar sin filtros</source>
+        <translation>Search without filters</translation>
     </message>
 </context>
 <context>
@@ -242,21 +226,6 @@
         <translation>Name</translation>
     </message>
     <message>
-        <source>Rol</source>
-        <translation>Role</translation>
-    </message>
-    <message numerus="yes">
-        <source>+%n roles</source>
-        <translation>
-            <numerusform>+%n role</numerusform>
-            <numerusform>+%n roles</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>Instituciones</source>
-        <translation>Institutions</translation>
-    </message>
-    <message>
         <source>+%1 más</source>
         <translation>+%1 more</translation>
     </message>
@@ -295,6 +264,14 @@
     <message>
         <source>Sesión: %1</source>
         <translation>Session: %1</translation>
+    </message>
+    <message>
+        <source>Rol e institución</source>
+        <translation>Role and institution</translation>
+    </message>
+    <message>
+        <source>No se pudo actualizar la lista: %1</source>
+        <translation>The list couldn't be updated: %1</translation>
     </message>
 </context>
 </TS>

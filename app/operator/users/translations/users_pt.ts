@@ -125,26 +125,6 @@
         <translation>Não foi possível carregar os usuários</translation>
     </message>
     <message>
-        <source>Usuarios en total</source>
-        <translation>Usuários no total</translation>
-    </message>
-    <message>
-        <source>Personal</source>
-        <translation>Equipe</translation>
-    </message>
-    <message>
-        <source>Alumnos</source>
-        <translation>Alunos</translation>
-    </message>
-    <message>
-        <source>Invitados</source>
-        <translation>Convidados</translation>
-    </message>
-    <message>
-        <source>En línea ahora</source>
-        <translation>Online agora</translation>
-    </message>
-    <message>
         <source>Institución</source>
         <translation>Instituição</translation>
     </message>
@@ -177,20 +157,8 @@
         <translation>Não encontramos &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Nadie coincide con estos filtros</source>
-        <translation>Ninguém corresponde a estes filtros</translation>
-    </message>
-    <message>
-        <source>Buscar entre todos</source>
-        <translation>Buscar entre todos</translation>
-    </message>
-    <message>
         <source>Limpiar filtros</source>
         <translation>Limpar filtros</translation>
-    </message>
-    <message>
-        <source>Solo buscamos entre los usuarios activos.</source>
-        <translation>Só procuramos entre os usuários ativos.</translation>
     </message>
     <message>
         <source>Instituciones sin leer</source>
@@ -199,6 +167,22 @@
     <message>
         <source>%L1 en total · %L2 de personal · %L3 alumnos · %L4 invitados · %L5 en línea ahora</source>
         <translation>%L1 no total · %L2 da equipe · %L3 alunos · %L4 convidados · %L5 online agora</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los títulos de instructor</source>
+        <translation>Não foi possível carregar os títulos de instrutor</translation>
+    </message>
+    <message>
+        <source>No hay usuarios que coincidan con los filtros aplicados</source>
+        <translation>Nenhum usuário corresponde aos filtros aplicados</translation>
+    </message>
+    <message>
+        <source>Solo buscamos entre quienes cumplen los filtros.</source>
+        <translation>Buscamos apenas entre quem corresponde aos filtros.</translation>
+    </message>
+    <message>
+        <source>Buscar sin filtros</source>
+        <translation>Buscar sem filtros</translation>
     </message>
 </context>
 <context>
@@ -242,21 +226,6 @@
         <translation>Nome</translation>
     </message>
     <message>
-        <source>Rol</source>
-        <translation>Papel</translation>
-    </message>
-    <message numerus="yes">
-        <source>+%n roles</source>
-        <translation>
-            <numerusform>+%n papel</numerusform>
-            <numerusform>+%n papéis</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>Instituciones</source>
-        <translation>Instituições</translation>
-    </message>
-    <message>
         <source>+%1 más</source>
         <translation>+%1 mais</translation>
     </message>
@@ -295,6 +264,14 @@
     <message>
         <source>Sesión: %1</source>
         <translation>Sessão: %1</translation>
+    </message>
+    <message>
+        <source>Rol e institución</source>
+        <translation>Papel e instituição</translation>
+    </message>
+    <message>
+        <source>No se pudo actualizar la lista: %1</source>
+        <translation>Não foi possível atualizar a lista: %1</translation>
     </message>
 </context>
 </TS>
