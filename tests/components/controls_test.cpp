@@ -38,16 +38,6 @@ private Q_SLOTS:
         QTEST(item->property("presses").toInt(), "presses");
     }
 
-    void whatWasBusyInADisabledPartCanBePressedAfterwards()
-    {
-        QQuickItem *part = make("Item { enabled: false; property alias button: button; Button { id: button; busy: true } }");
-        auto *button = part->property("button").value<QQuickItem *>();
-        part->setEnabled(true);
-        QVERIFY(!button->isEnabled());
-        button->setProperty("busy", false);
-        QVERIFY(button->isEnabled());
-    }
-
     void aDoubleClickOpensADialogAndLeavesItOpen()
     {
         QQuickItem *button =
@@ -128,17 +118,32 @@ private Q_SLOTS:
         QTEST(keyboardAfter(Qt::Key_Tab), "next");
     }
 
-    void aButtonKeepsTheKeyboardWhileItIsBusy()
+    void whatIsWaitingKeepsTheKeyboardAndCantBePressed_data()
     {
-        QQuickItem *page =
-            make("FocusScope { Column { Button { objectName: 'a' } Button { objectName: 'b'; onClicked: busy = true }"
-                 "Button { objectName: 'c' } } }");
-        auto *button = page->findChild<QQuickItem *>("b");
-        button->forceActiveFocus();
-        QTest::keyClick(m_window.data(), Qt::Key_Return);
-        QVERIFY(!button->hasActiveFocus());
-        button->setProperty("busy", false);
-        QVERIFY(button->hasActiveFocus());
+        QTest::addColumn<QString>("control");
+        QTest::newRow("button") << "Button { onClicked: ++presses";
+        QTest::newRow("switch") << "Switch { onToggled: ++presses";
+    }
+    void whatIsWaitingKeepsTheKeyboardAndCantBePressed()
+    {
+        QFETCH(QString, control);
+        QQuickItem *item = make(control.toUtf8() + "; waiting: presses > 0; property int presses; text: 'x' }");
+        const auto press = [&] {
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
+            QTest::mouseDClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
+            QTest::keyClick(m_window.data(), Qt::Key_Space);
+            QTest::keyClick(m_window.data(), Qt::Key_Return);
+            QAccessible::setActive(true);
+            QAccessible::queryAccessibleInterface(item)->actionInterface()->doAction(QAccessibleActionInterface::pressAction());
+        };
+        item->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        press();
+        QCOMPARE(item->property("presses").toInt(), 1);
+        QVERIFY(item->hasActiveFocus());
+        item->setProperty("waiting", false);
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
+        QCOMPARE(item->property("presses").toInt(), 2);
     }
 
     void menuKeysPassOverSeparators()
@@ -150,6 +155,15 @@ private Q_SLOTS:
         QMetaObject::invokeMethod(item->property("menu").value<QObject *>(), "open");
         QCOMPARE(m_window->activeFocusItem()->objectName(), "a");
         QCOMPARE(keyboardAfter(Qt::Key_Down), "b");
+    }
+
+    void aMenuOfChoicesBeginsAtTheChosenOne()
+    {
+        QQuickItem *item = make("Item { property Menu menu: Menu { MenuItem { checkable: true } MenuItem { checkable: true; "
+                                "checked: true; objectName: 'now' } } }");
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QMetaObject::invokeMethod(item->property("menu").value<QObject *>(), "open");
+        QCOMPARE(m_window->activeFocusItem()->objectName(), "now");
     }
 
     void screenReadersHearWhatThingsAre()

@@ -66,6 +66,7 @@ Item {
         anchors.right: parent.right
         anchors.verticalCenter: parent.verticalCenter
         enabled: row.possible
+        waiting: row.saving
         checked: row.checked
         Accessible.name: row.title
         Accessible.description: row.hint || row.description

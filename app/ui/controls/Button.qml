@@ -15,6 +15,7 @@ Clickable {
     readonly property bool solid: kind === Button.Filled || kind === Button.Danger
     property color contentColor: solid ? Theme.textOn(accent) : kind === Button.Outlined ? Theme.textColor : Theme.readable(accent)
 
+    waiting: busy
     implicitWidth: Math.max(implicitContentWidth + leftPadding + rightPadding, implicitHeight)
     implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, size < 13 ? 32 : Theme.controlHeight)
     horizontalPadding: (kind === Button.Text ? 12 : 18) * (size < 13 ? 0.75 : 1)
@@ -22,7 +23,6 @@ Clickable {
     spacing: 8
     icon.width: Math.round(size * 1.3)
     font.weight: Font.DemiBold
-    opacity: enabled || busy ? 1 : 0.45
 
     contentItem: ButtonContent {
         control: control
@@ -35,11 +35,5 @@ Clickable {
         border.width: control.kind === Button.Outlined ? 1 : 0
         border.color: Theme.outlineColor
         veilColor: control.contentColor
-    }
-
-    // Not within what is disabled: it would be put back as it seems there.
-    Binding on enabled {
-        when: control.busy && (control.parent?.enabled ?? true)
-        value: false
     }
 }

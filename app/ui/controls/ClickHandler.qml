@@ -8,13 +8,15 @@ HoverHandler {
 
     /// On a check box Enter is the dialog's or the form's.
     property bool enterPresses: true
+    /// As of a Clickable. The mouse and Space are kept from it by KeyboardUse.
+    property bool waiting: false
     readonly property Item control: parent
 
     signal pressed
 
     function press() {
         const button = control as T.AbstractButton;
-        if (!control.enabled)
+        if (!control.enabled || waiting)
             return;
         if (button?.checkable && !(button.checked && button.autoExclusive)) {
             button.toggle();

@@ -10,6 +10,9 @@ T.AbstractButton {
     property real size: 14
     /// Each click goes a step on, however fast they come.
     property bool steps: false
+    /// Clicks wait for something that is under way. Unlike a disabled control it keeps the keyboard, which would otherwise
+    /// go on to the next row.
+    property bool waiting: false
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
@@ -26,5 +29,7 @@ T.AbstractButton {
 
     background: ClickSurface {}
 
-    ClickHandler {}
+    ClickHandler {
+        waiting: control.waiting
+    }
 }

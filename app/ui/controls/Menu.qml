@@ -22,8 +22,11 @@ T.Menu {
     transformOrigin: Item.Top
 
     onVisibleChanged: {
-        if (visible && KeyboardUse.active)
-            currentIndex = Array.from({length: count}, (_, index) => itemAt(index)).findIndex(item => item.visible && item.enabled);
+        if (!visible || !KeyboardUse.active)
+            return;
+        const entries = Array.from({length: count}, (_, index) => itemAt(index));
+        const chosen = entries.findIndex(item => (item as T.MenuItem)?.checked);
+        currentIndex = chosen >= 0 ? chosen : entries.findIndex(item => item.visible && item.enabled);
     }
 
     delegate: MenuItem {}

@@ -10,6 +10,8 @@ T.Switch {
     property color accent: Theme.accentTextColor
     /// In a row of a list.
     property bool small: false
+    /// As of a Clickable.
+    property bool waiting: false
 
     readonly property real knob: small ? 14 : 18
 
@@ -65,5 +67,6 @@ T.Switch {
 
     ClickHandler {
         enterPresses: false
+        waiting: control.waiting
     }
 }

@@ -23,6 +23,10 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
         event->ignore();
         return true;
     }
+    if (isHeldBack(object, event)) {
+        event->accept();
+        return true;
+    }
     if (event->type() == QEvent::FocusIn) {
         auto *item = qobject_cast<QQuickItem *>(object);
         QList<QPointer<QQuickItem>> place;
@@ -38,6 +42,18 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
         return (key == Qt::Key_Tab || key == Qt::Key_Backtab) && goOn(window, key == Qt::Key_Tab);
     }
     return false;
+}
+
+bool KeyboardUse::isHeldBack(QObject *button, QEvent *event)
+{
+    const auto isSpace = [event] { return static_cast<QKeyEvent *>(event)->key() == Qt::Key_Space; };
+    const QEvent::Type type = event->type();
+    const bool isRelease = type == QEvent::MouseButtonRelease || (type == QEvent::KeyRelease && isSpace());
+    const bool isPress =
+        type == QEvent::MouseButtonPress || type == QEvent::MouseButtonDblClick || (type == QEvent::KeyPress && isSpace());
+    if (isPress && button->inherits("QQuickAbstractButton"))
+        m_heldBack = button->property("waiting").toBool() ? button : nullptr;
+    return (isPress || isRelease) && button == m_heldBack;
 }
 
 void KeyboardUse::giveBack()

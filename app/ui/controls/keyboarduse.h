@@ -34,6 +34,10 @@ private:
     /// The control that had the keyboard was disabled for a while, and nobody else has taken it.
     void giveBack();
 
+    /// A button that waits for what is under way hears nothing of being pressed, up to the release.
+    bool isHeldBack(QObject *button, QEvent *event);
+
     bool m_active = false;
+    QPointer<QObject> m_heldBack;
     QList<QPointer<QQuickItem>> m_place; ///< the page's control that had the keyboard last, and what it stands in
 };

@@ -7,6 +7,8 @@ Item {
     id: row
 
     property string text
+    /// What the row is about, for those who only hear it.
+    property string subject
     property bool checked: false
     property bool possible: true
     /// The change is on its way.
@@ -30,11 +32,12 @@ Item {
         spacing: 8
         small: true
         accent: Theme.successTextColor // there are many, and the accent is to stand out
-        enabled: row.possible && !row.saving
+        enabled: row.possible
+        waiting: row.saving
         opacity: row.possible ? 1 : 0.45
         text: row.text
         checked: row.checked
-        Accessible.name: row.text
+        Accessible.name: [row.text, row.subject].filter(text => text).join(", ")
         Accessible.description: row.hint
         onToggled: {
             row.toggled(checked);
