@@ -1,4 +1,5 @@
 #include "composition.h"
+#include "coursesstore.h"
 #include "institutioncontextstore.h"
 #include "producteditor.h"
 #include "productparts.h"
@@ -210,6 +211,22 @@ private Q_SLOTS:
         parts.move(2, 0);
         QVERIFY(parts.all()[0].productId != first);
         QTRY_COMPARE(parts.all()[0].productId, first);
+    }
+
+    void showsWhichCoursesAreOnLoan()
+    {
+        m_server->database().run("update courses set origin = 'personal_draft_loaned' where id = (select course_id from "
+                                 "program_courses where program_id = ? limit 1)",
+            {program});
+        ProductPartsState parts;
+        parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
+        parts.load();
+        QTRY_COMPARE(parts.count(), 3);
+        shared<CoursesStore>().reload();
+        QTRY_COMPARE(parts.lentCount(), 1);
+        parts.load();
+        QTRY_VERIFY(!parts.reading().busy);
+        QCOMPARE(parts.lentCount(), 1);
     }
 
     void writesOnlyWhatWasChangedInItsForm()

@@ -168,6 +168,46 @@ private Q_SLOTS:
         QCOMPARE(stateOf(program), "plan published store");
     }
 
+    void endingASaleWithBuyersAsksFirst_data()
+    {
+        QTest::addColumn<bool>("keepsPlan");
+        QTest::newRow("withdrawn") << true;
+        QTest::newRow("without a plan") << false;
+    }
+    void endingASaleWithBuyersAsksFirst()
+    {
+        QFETCH(bool, keepsPlan);
+        CatalogueProduct sold = product("program");
+        set(sold, "plan published store");
+        sold.isPublished = sold.storeVisible = true;
+        sold.pricingPlanId = plan;
+        PublicationState page;
+        QSignalSpy asked(&page, &PublicationState::saleEndAsked);
+        const auto end = [&] { keepsPlan ? page.publish(sold, false) : page.assignPlan(sold, {}); };
+        m_server->database().run("insert into program_enrollments (program_id, user_id, organization_id, status) "
+                                 "select ?, id, ?, 'approved' from profiles limit 1",
+            {sold.id, institute});
+        end();
+        QTRY_COMPARE(asked.size(), 1);
+        QCOMPARE(stateOf(sold), "plan published store");
+        m_server->database().run("delete from program_enrollments where program_id = ?", {sold.id});
+        end();
+        QTRY_COMPARE(stateOf(sold), keepsPlan ? "plan" : "");
+        QCOMPARE(asked.size(), 1);
+    }
+
+    void whatAColleagueHasRetiredIsNotPublished()
+    {
+        const CatalogueProduct program = product("program");
+        set(program, "plan");
+        m_server->database().run("update programs set is_active = false where id = ?", {program.id});
+        PublicationState page;
+        QSignalSpy outdated(&page, &PublicationState::outdated);
+        page.publish(program, true);
+        QTRY_COMPARE(outdated.size(), 1);
+        QCOMPARE(stateOf(program), "plan");
+    }
+
 private:
     void set(const CatalogueProduct &product, const QString &state)
     {

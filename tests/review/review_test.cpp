@@ -74,6 +74,18 @@ private Q_SLOTS:
             "changes_requested,approved");
     }
 
+    void whatIsOnSaleIsWithdrawnWithItsRejection()
+    {
+        m_server->database().run("update courses set approval_status = 'approved', in_catalog = true, is_published = true, "
+                                 "store_visible = true where id = ?",
+            {energy});
+        enter("coordinacion");
+        decisions().sendBack(energy, "Falta una evaluación.");
+        QTRY_COMPARE(shared<CoursesStore>().find(energy)->approvalStatus, "changes_requested");
+        QCOMPARE(
+            m_server->database().value("select is_published + store_visible from courses where id = ?", {energy}).toInt(), 0);
+    }
+
     void aDraftReachesStudentsOnceApproved()
     {
         const QString draft = draftOf(analysis);

@@ -98,6 +98,7 @@ ListPage {
     ProductPublication {
         id: selling
         page: page
+        onOutdated: catalogue.reload()
     }
     Component {
         id: certificate

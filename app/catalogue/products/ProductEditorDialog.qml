@@ -22,7 +22,16 @@ Dialog {
     closeOnAccept: false
     busy: form.saving.busy
     failure: form.saving.failure
-    onAccepted: form.save()
+    onAccepted: {
+        if (form.saleEndText === "")
+            return form.save();
+        Dialogs.ask(contentItem, {
+            title: qsTr("¿Dejar de vender \"%1\"?").arg(product.name),
+            text: form.saleEndText,
+            acceptText: qsTr("Dejar de vender"),
+            danger: true
+        }, form.save);
+    }
     Component.onCompleted: form.start()
 
     ProductEditorState {
@@ -112,8 +121,7 @@ Dialog {
     ContentModelSelector {
         productKind: dialog.kind
         contentModel: form.contentModel
-        enabled: !dialog.busy
-        hasStudents: form.modelLocked
+        enabled: !dialog.busy && !form.modelLocked
         onChosen: model => form.contentModel = model
     }
     Label {
@@ -128,8 +136,17 @@ Dialog {
         width: parent.width
         label: qsTr("Plan de precios")
         helpText: dialog.plan.id ? [dialog.plan.modalityText, qsTr("Acceso: %1").arg(dialog.plan.durationText), qsTr("Precio: %1").arg(dialog.plan.priceText)].join(" · ")
-            : qsTr("Asigná un plan para poder publicarlo. El plan define el precio y el tiempo de acceso del alumno.")
+            : dialog.product.isPublished ? ({
+                program: qsTr("Si retirás el plan, el programa baja a no-publicado y deja de aparecer en el Store."),
+                career: qsTr("Si retirás el plan, la carrera baja a no-publicada y deja de aparecer en el Store.")
+            })[dialog.kind] ?? qsTr("Si retirás el plan, el bundle baja a no-publicado y deja de aparecer en el Store.")
+            : ({
+                program: qsTr("Asigná un plan para poder publicar el programa. El plan define el precio y el tiempo de acceso del alumno."),
+                career: qsTr("Asigná un plan para poder publicar la carrera. El plan define el precio y el tiempo de acceso del alumno.")
+            })[dialog.kind] ?? qsTr("Asigná un plan para poder publicar el bundle. El plan define el precio y el tiempo de acceso del alumno.")
         planId: form.planId
+        sold: dialog.product.isPublished
+        withoutText: dialog.kind === "bundle" ? qsTr("Sin plan (no se puede vender)") : qsTr("Sin plan asignado")
         enabled: known && !dialog.busy
         onChosen: id => form.planId = id
     }

@@ -48,7 +48,7 @@ ReorderItem {
             visible: item.requiring
             width: 260
             enabled: !item.busy
-            Accessible.name: qsTr("Requiere")
+            Accessible.name: qsTr("Requiere") + ", " + item.row.name
             items: item.requiring && item.parts.count > 0 ? item.parts.prerequisitesFor(item.row) : []
             value: item.row.prerequisiteId
             onChosen: id => item.parts.require(item.row, id)
@@ -56,7 +56,9 @@ ReorderItem {
         IconButton {
             size: 32
             icon.name: "x"
-            enabled: !item.busy
+            enabled: !item.parts.sealed
+            waiting: item.busy
+            Accessible.name: text + ", " + item.row.name
             text: ({program: qsTr("Quitar del programa"), career: qsTr("Quitar de la carrera")})[item.parts.product.kind] ?? qsTr("Quitar del bundle")
             onClicked: item.removeRequested()
         }

@@ -76,7 +76,7 @@ Column {
             icon.name: "plus"
             text: ({program: qsTr("Agregar curso"), career: qsTr("Agregar programa")})[panel.product.kind] ?? qsTr("Agregar programas o cursos")
             busy: contents.adding.busy
-            enabled: contents.reading.loaded
+            enabled: contents.reading.loaded && !contents.sealed
             onClicked: Dialogs.showAppDialog(panel, picker, {})
         }
         RowSwitch {
@@ -87,6 +87,14 @@ Column {
             checked: panel.requiring
             onToggled: on => panel.requiring = on
         }
+    }
+    Label {
+        width: panel.width - 32
+        visible: contents.sealed
+        text: qsTr("Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")
+        wrapMode: Text.Wrap
+        size: 13
+        color: Theme.mutedTextColor
     }
     Label {
         width: panel.width - 32
@@ -165,13 +173,5 @@ Column {
             planId: panel.product.pricingPlanId
             editable: panel.editable
         }
-    }
-    Label {
-        width: panel.width - 32
-        visible: panel.product.kind === "bundle" && panel.product.contentModel === "fixed" && panel.product.isPublished
-        text: qsTr("Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")
-        wrapMode: Text.Wrap
-        size: 13
-        color: Theme.mutedTextColor
     }
 }

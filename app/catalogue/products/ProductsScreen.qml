@@ -68,14 +68,21 @@ ListPage {
         text: page.words.create
         onClicked: page.edit(null)
     }
-    above: FilterBar {
-        list: catalogue.products
-
-        SearchField {
+    above: [
+        LoadFailureNotice {
+            title: qsTr("No se pudieron cargar los planes de precios")
+            reading: PricingPlansStore.reading
+            onRetryRequested: PricingPlansStore.retry()
+        },
+        FilterBar {
             list: catalogue.products
-            placeholderText: qsTr("Buscar por nombre…")
+
+            SearchField {
+                list: catalogue.products
+                placeholderText: qsTr("Buscar por nombre…")
+            }
         }
-    }
+    ]
     onRetryRequested: catalogue.load()
     Component.onCompleted: {
         open = JSON.parse(HomeShell.remembered(openKey) || "{}");
@@ -100,6 +107,7 @@ ListPage {
         id: sales
         page: page
         onWritten: (product, row) => catalogue.take(row)
+        onOutdated: catalogue.load()
     }
     Component {
         id: certificate

@@ -5,6 +5,7 @@
 #include "institutioncontextstore.h"
 #include "numbers.h"
 #include "productcontents.h"
+#include "publicationrule.h"
 
 /// Which kinds of career each level has, in the order offered.
 static const QList<std::pair<QString, QStringList>> careerTypesByLevel{
@@ -95,6 +96,11 @@ QString ProductEditorState::modelNote() const
         return tr("Tiene %n alumnos: el tipo de contenido ya no se cambia.", nullptr, *m_students);
     return m_counting.busy ? tr("Comprobando si tiene alumnos…")
                            : tr("No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.");
+}
+
+QString ProductEditorState::saleEndText() const
+{
+    return m_edited.isPublished && m_planId.isEmpty() ? ::saleEndText(m_students) : QString();
 }
 
 QJsonObject ProductEditorState::changes() const

@@ -33,6 +33,8 @@ class ProductEditorState : public ScreenState {
     /// The content model can't change any more, or nobody knows yet whether it can.
     Q_PROPERTY(bool modelLocked READ isModelLocked NOTIFY changed)
     Q_PROPERTY(QString modelNote READ modelNote NOTIFY changed)
+    /// What to ask before it is saved without the plan that it is sold under.
+    Q_PROPERTY(QString saleEndText READ saleEndText NOTIFY changed)
     Q_PROPERTY(bool isNew READ isNew CONSTANT)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
@@ -50,6 +52,7 @@ public:
     QVariantList durationUnits() const;
     bool isModelLocked() const { return !isNew() && m_students != 0; }
     QString modelNote() const;
+    QString saleEndText() const;
     bool isNew() const { return m_edited.id.isEmpty(); }
     const Action &saving() const { return m_saving; }
 

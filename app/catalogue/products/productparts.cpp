@@ -1,6 +1,7 @@
 #include "productparts.h"
 
 #include "composition.h"
+#include "coursesstore.h"
 #include "coverimages.h"
 #include "flowuser.h"
 #include "snackbars.h"
@@ -15,11 +16,32 @@ struct ProductPartsState::Order {
     bool isDisturbed = false; ///< what was read meanwhile may have been half written
 };
 
+ProductPartsState::ProductPartsState()
+{
+    connect(&shared<CoursesStore>(), &FlowOwner::changed, this, &ProductPartsState::showOrigins);
+}
+
+void ProductPartsState::showOrigins()
+{
+    QList<ProductPart> parts = all();
+    for (ProductPart &part : parts) {
+        if (const auto course = part.kind == "course" ? shared<CoursesStore>().find(part.productId) : std::nullopt)
+            part.origin = course->origin;
+    }
+    if (parts == all())
+        return;
+    m_parts.set(parts);
+    Q_EMIT changed();
+}
+
 void ProductPartsState::load()
 {
     if (m_order)
         m_order->isDisturbed = true;
-    read(m_reading, loadParts(m_product.kind, m_product.id), [this](const QList<ProductPart> &parts) { m_parts.set(parts); });
+    read(m_reading, loadParts(m_product.kind, m_product.id), [this](const QList<ProductPart> &parts) {
+        m_parts.set(parts);
+        showOrigins();
+    });
     if (m_product.kind == "program")
         read(m_readingCareers, loadCareersOf(m_product.id), [this](const QStringList &careers) { m_careers = careers; });
     read(m_counting, countStudents(m_product.kind, m_product.id), [this](int students) { m_students = students; });

@@ -13,6 +13,8 @@ class ProductPartsState : public ScreenState {
     Q_PROPERTY(int count READ count NOTIFY changed)
     Q_PROPERTY(int lentCount READ lentCount NOTIFY changed)
     Q_PROPERTY(int courseCount READ courseCount NOTIFY changed)
+    /// Nothing is added to a fixed bundle that is on sale, nor taken from it.
+    Q_PROPERTY(bool sealed READ isSealed NOTIFY changed)
     /// How many people have access by the product: "12 inscriptos", or "—" when that isn't known.
     Q_PROPERTY(QString studentsText READ studentsText NOTIFY changed)
     /// Which careers a program is part of.
@@ -23,6 +25,8 @@ class ProductPartsState : public ScreenState {
     Q_PROPERTY(QStringList busy MEMBER m_busy NOTIFY changed)
 
 public:
+    ProductPartsState();
+
     Q_INVOKABLE void load();
     /// Adds them also when the card closes meanwhile.
     Q_INVOKABLE void add(const QList<ProductPart> &choices);
@@ -46,6 +50,7 @@ public:
     int count() const { return int(all().size()); }
     int lentCount() const { return int(std::ranges::count_if(all(), &ProductPart::isLent)); }
     int courseCount() const { return countDistinctCourses(all()); }
+    bool isSealed() const { return m_product.kind == "bundle" && m_product.contentModel == "fixed" && m_product.isPublished; }
     QString studentsText() const;
     QString careersText() const;
     const Reading &reading() const { return m_reading; }
@@ -57,6 +62,8 @@ Q_SIGNALS:
 private:
     struct Order;
 
+    /// What lists the parts doesn't say where their courses come from.
+    void showOrigins();
     Task<> addAll(QList<ProductPart> choices);
     void showPicture(const QString &partId, const QString &url);
     Task<> uploadImage(ProductPart course);

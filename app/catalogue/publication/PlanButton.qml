@@ -8,6 +8,7 @@ Clickable {
     id: button
 
     property string planId
+    property string productName
     /// Without a plan it can't stay so.
     property bool sold: false
     readonly property bool known: PricingPlansStore.reading.loaded
@@ -32,7 +33,7 @@ Clickable {
             return qsTr("Sin plan asignado");
         return plan?.name ?? (known ? qsTr("(plan inactivo)") : PricingPlansStore.reading.busy ? qsTr("Cargando planes…") : qsTr("Plan sin cargar"));
     }
-    Accessible.name: qsTr("Plan de precios")
+    Accessible.name: [qsTr("Plan de precios"), productName].join(", ")
     Accessible.description: plan ? text + ", " + plan.termsText : text
     onClicked: choose()
 

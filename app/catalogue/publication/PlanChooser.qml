@@ -8,6 +8,9 @@ FilterDropdown {
     property string planId
     /// Offers to sell it under none.
     property bool optional: true
+    property string withoutText: qsTr("Sin plan asignado")
+    /// Under none it is withdrawn from sale.
+    property bool sold: false
     readonly property bool known: PricingPlansStore.reading.loaded
 
     Accessible.name: qsTr("Plan de precios")
@@ -16,7 +19,7 @@ FilterDropdown {
     items: {
         const plans = PricingPlansStore.plans.map(plan => ({text: plan.name + " · " + plan.priceText, value: plan.id}));
         if (optional)
-            plans.unshift({text: qsTr("Sin plan asignado"), value: ""});
+            plans.unshift({text: sold ? qsTr("Sin plan asignado (deja de venderse)") : withoutText, value: ""});
         if (planId !== "" && !plans.some(plan => plan.value === planId))
             plans.push({text: known ? qsTr("(plan inactivo)") : PricingPlansStore.reading.busy ? qsTr("Cargando planes…") : qsTr("Plan sin cargar"), value: planId});
         return plans;

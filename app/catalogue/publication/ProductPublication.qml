@@ -8,12 +8,21 @@ import Tavello.Catalogue
 ///         id: publication
 ///         page: page
 ///         onWritten: (product, row) => state.take(row)
+///         onOutdated: state.load()
 ///     }
 PublicationState {
     id: publication
 
     required property Item page
     readonly property Component termsDialog: Component { StoreTermsDialog {} }
+    readonly property PermissionGate gate: PermissionGate { action: PermissionGate.CatalogPublish }
+
+    onSaleEndAsked: (product, keepsPlan, text) => Dialogs.ask(page, {
+        title: qsTr("¿Dejar de vender \"%1\"?").arg(product.name),
+        text: text,
+        acceptText: qsTr("Dejar de vender"),
+        danger: true
+    }, () => publication.endSale(product, keepsPlan))
 
     onTermsAsked: (product, institutionId) => {
         const dialog = Dialogs.showAppDialog(page, termsDialog, {institutionId: institutionId}) as StoreTermsDialog;

@@ -13,7 +13,10 @@ Row {
     /// What is asked for shows at once.
     readonly property catalogueProduct shown: publication.changing[product.id] ?? product
     readonly property bool busy: publication.busy.includes(product.id)
+    /// Why it can't be published. What is on sale can always be withdrawn.
     readonly property string reason: {
+        if (!publication.gate.decision.granted)
+            return PlanDialogs.message(publication.gate.decision);
         if (shown.pricingPlanId === "")
             return qsTr("Asigná un plan para poder publicar.");
         // While nobody knows the plans, the service decides.
@@ -26,15 +29,16 @@ Row {
         id: plan
         anchors.verticalCenter: parent.verticalCenter
         planId: switches.shown.pricingPlanId
+        productName: switches.product.name
         sold: switches.shown.isPublished
-        enabled: known && !switches.busy
+        waiting: switches.busy
         onChosen: id => switches.publication.assignPlan(switches.product, id)
     }
     RowSwitch {
         anchors.verticalCenter: parent.verticalCenter
         text: qsTr("Privado")
+        subject: switches.product.name
         checked: switches.shown.isPublished
-        // What is on sale can always be withdrawn.
         possible: switches.shown.isPublished || switches.reason === ""
         saving: switches.busy
         hint: switches.shown.isPublished ? qsTr("Retirar publicación (alumnos inscriptos mantienen acceso)")
@@ -44,6 +48,7 @@ Row {
     RowSwitch {
         anchors.verticalCenter: parent.verticalCenter
         text: qsTr("Store")
+        subject: switches.product.name
         checked: switches.shown.storeVisible
         possible: switches.shown.storeVisible || switches.shown.isPublished && switches.reason === ""
         saving: switches.busy
@@ -57,11 +62,13 @@ Row {
         anchors.verticalCenter: parent.verticalCenter
         visible: switches.product.kind !== "career"
         // Its place stays, or the switches would move under the pointer.
-        enabled: switches.shown.isPublished && !switches.busy
+        enabled: switches.shown.isPublished
+        waiting: switches.busy
         opacity: switches.shown.isPublished ? 1 : 0
         size: 32
         icon.name: "share-2"
         text: qsTr("Compartir")
+        Accessible.name: qsTr("Compartir") + ", " + switches.product.name
         onClicked: {
             const menu = ways.createObject(share) as Menu;
             menu.closed.connect(menu.destroy);

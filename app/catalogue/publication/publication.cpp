@@ -1,6 +1,8 @@
 #include "publication.h"
 
 #include "checkout.h"
+#include "composition.h"
+#include "coursecount.h"
 #include "coursesstore.h"
 #include "flowuser.h"
 #include "publicationrule.h"
@@ -52,25 +54,61 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
 {
     if (planId == product.pricingPlanId)
         return;
+    if (planId.isEmpty())
+        return void(askToEndSale(product, false));
     CatalogueProduct next = product;
     next.pricingPlanId = planId;
-    next.isPublished &= !planId.isEmpty();
-    next.storeVisible &= next.isPublished;
     change(
-        next, [=] { return ::assignPlan(product, planId); },
-        [=] { return say(product.kind, planId.isEmpty() ? &Outcomes::planWithdrawn : &Outcomes::planAssigned); },
+        next, [=] { return ::assignPlan(product, planId); }, [=] { return say(product.kind, &Outcomes::planAssigned); },
         [] { return tr("No se pudo asignar el plan."); });
 }
 
 void PublicationState::publish(const CatalogueProduct &product, bool published)
 {
+    if (!published)
+        return void(askToEndSale(product, true));
     CatalogueProduct next = product;
-    next.isPublished = published;
-    next.storeVisible &= published;
+    next.isPublished = true;
     change(
-        next, [=] { return setPublished(product, published); },
-        [=] { return say(product.kind, published ? &Outcomes::published : &Outcomes::withdrawn); },
+        next, [=] { return setPublished(product, true); }, [=] { return say(product.kind, &Outcomes::published); },
         [] { return tr("No se pudo cambiar la publicación."); });
+}
+
+Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
+{
+    if (m_changing.contains(product.id))
+        co_return;
+    QString question;
+    if (product.isPublished) {
+        m_changing[product.id] = QVariant::fromValue(product);
+        Q_EMIT changed();
+        std::optional<int> students;
+        try {
+            students = co_await whileShown(
+                product.kind == "course" ? countCourseStudents(product.id) : countStudents(product.kind, product.id));
+        } catch (const BackendError &) {
+            // The question says so.
+        }
+        question = saleEndText(students);
+        m_changing.remove(product.id);
+        Q_EMIT changed();
+    }
+    if (question.isEmpty())
+        endSale(product, keepsPlan);
+    else
+        Q_EMIT saleEndAsked(product, keepsPlan, question);
+}
+
+void PublicationState::endSale(const CatalogueProduct &product, bool keepsPlan)
+{
+    CatalogueProduct next = product;
+    next.isPublished = next.storeVisible = false;
+    if (!keepsPlan)
+        next.pricingPlanId.clear();
+    change(
+        next, [=] { return keepsPlan ? setPublished(product, false) : ::assignPlan(product, {}); },
+        [=] { return say(product.kind, keepsPlan ? &Outcomes::withdrawn : &Outcomes::planWithdrawn); },
+        [=] { return keepsPlan ? tr("No se pudo cambiar la publicación.") : tr("No se pudo asignar el plan."); });
 }
 
 void PublicationState::show(const CatalogueProduct &product, bool visible)
@@ -92,6 +130,7 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
     const QPointer<PublicationState> page(this); // whoever has left it hears of it all the same
     const FlowUser user;
     QString failure, termsOf;
+    bool isOutdated = false;
     QJsonObject row;
     try {
         row = co_await start();
@@ -99,6 +138,7 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         termsOf = required.institutionId;
     } catch (const Refusal &refusal) {
         failure = refusal.text();
+        isOutdated = true;
     } catch (const std::exception &error) {
         const auto *known = dynamic_cast<const BackendError *>(&error);
         const bool saysWhat = known && known->kind == BackendError::Kind::State;
@@ -120,6 +160,8 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         co_return;
     m_changing.remove(next.id);
     Q_EMIT changed(); // a switch that was pressed for nothing goes back
+    if (isOutdated)
+        Q_EMIT outdated();
     if (!termsOf.isEmpty())
         Q_EMIT termsAsked(next, termsOf);
 }

@@ -19,6 +19,8 @@ public:
     /// With an empty id the plan is withdrawn, and with it the product from sale.
     Q_INVOKABLE void assignPlan(const CatalogueProduct &product, const QString &planId);
     Q_INVOKABLE void publish(const CatalogueProduct &product, bool published);
+    /// As these two do, when `saleEndAsked` was answered with yes.
+    Q_INVOKABLE void endSale(const CatalogueProduct &product, bool keepsPlan);
     Q_INVOKABLE void show(const CatalogueProduct &product, bool visible);
 
     Q_INVOKABLE void copyLink(const CatalogueProduct &product);
@@ -27,6 +29,10 @@ public:
 Q_SIGNALS:
     /// The product as it is now, with its whole row.
     void written(const CatalogueProduct &product, const QJsonObject &row);
+    /// Somebody else has changed it: what the page shows is old.
+    void outdated();
+    /// People have bought what is about to be withdrawn.
+    void saleEndAsked(const CatalogueProduct &product, bool keepsPlan, const QString &text);
     /// The product can be shown once the institution has accepted the store's terms.
     void termsAsked(const CatalogueProduct &product, const QString &institutionId);
 
@@ -35,6 +41,7 @@ private:
     using Start = std::function<Task<QJsonObject>()>;
 
     Task<> change(CatalogueProduct next, Start start, Texts done, Texts failed);
+    Task<> askToEndSale(CatalogueProduct product, bool keepsPlan);
     Task<> useLink(CatalogueProduct product, std::function<void(const QString &link)> use);
 
     QVariantMap m_changing;

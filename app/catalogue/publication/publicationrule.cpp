@@ -36,9 +36,22 @@ Refusal refusal(const QString &kind, const char *Texts::*text)
     return Refusal([said = texts[kind].*text] { return QCoreApplication::translate("Publication", said); });
 }
 
+/// As long as it is among what the institution sells: a colleague may have retired it.
 TableQuery rowOf(const CatalogueProduct &product)
 {
-    return backend().from(tableOf(product.kind)).eq("id", product.id);
+    auto row = backend().from(tableOf(product.kind)).eq("id", product.id);
+    return product.kind == "course" ? row.eq("in_catalog", true).eq("lifecycle_state", "active") : row.eq("is_active", true);
+}
+
+Task<QJsonObject> readRow(CatalogueProduct product, QString columns)
+{
+    const std::optional<QJsonObject> row = co_await rowOf(product).select(columns).maybeRow();
+    if (!row)
+        throw Refusal([name = product.name] {
+            return QCoreApplication::translate("Publication", "\"%1\" ya no está en el catálogo: otra persona lo retiró.")
+                .arg(name);
+        });
+    co_return *row;
 }
 
 /// The same to be written.
@@ -47,9 +60,17 @@ TableQuery newRowOf(const CatalogueProduct &product)
     return rowOf(product).select(product.kind == "course" ? CoursesStore::columns : "*");
 }
 
-QString action()
+Task<QJsonObject> write(CatalogueProduct product, TableQuery row, QJsonObject values)
 {
-    return QCoreApplication::translate("Publication", "cambiar la publicación");
+    std::optional<BackendError> failure;
+    try {
+        co_return co_await changeRow(row, values, QCoreApplication::translate("Publication", "cambiar la publicación"));
+    } catch (const BackendError &error) {
+        failure = error;
+    }
+    if (failure->code == "no_rows")
+        co_await readRow(product, "id"); // says so when it has gone
+    throw BackendError(*failure);
 }
 
 Task<QJsonObject> publish(CatalogueProduct product)
@@ -58,9 +79,8 @@ Task<QJsonObject> publish(CatalogueProduct product)
     const bool hasLink = product.kind != "bundle";
     // A colleague may change it between the reading and the writing; then it is looked at once more.
     for (int attempt = 0; attempt < 2; ++attempt) {
-        auto reading = rowOf(product).select(
+        const QJsonObject now = co_await readRow(product,
             QString("pricing_plan_id,is_published") + (hasLink ? ",invite_token" : "") + (isCourse ? ",approval_status" : ""));
-        const QJsonObject now = co_await reading.row();
         if (isCourse && now["approval_status"] != "approved")
             throw Refusal(
                 [] { return QCoreApplication::translate("Publication", "El curso debe estar aprobado antes de publicarse."); });
@@ -78,7 +98,7 @@ Task<QJsonObject> publish(CatalogueProduct product)
         }
         QJsonObject row;
         try {
-            row = co_await changeRow(writing, values, action());
+            row = co_await write(product, writing, values);
         } catch (const BackendError &error) {
             if (error.code != "no_rows" || attempt > 0)
                 throw;
@@ -92,6 +112,18 @@ Task<QJsonObject> publish(CatalogueProduct product)
 }
 }
 
+QString saleEndText(std::optional<int> students)
+{
+    if (students == 0)
+        return {};
+    const QString end =
+        QCoreApplication::translate("Publication", "Deja de estar publicado y sale del Store: nadie más se puede inscribir.");
+    return end + "\n\n" +
+        (students ? QCoreApplication::translate("Publication", "%n alumnos inscriptos mantienen el acceso.", "", *students)
+                  : QCoreApplication::translate(
+                        "Publication", "No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
+}
+
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
 {
     QJsonObject values{{"pricing_plan_id", orNull(planId)}};
@@ -99,14 +131,14 @@ Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
         values["is_published"] = false;
         values["store_visible"] = false;
     }
-    co_return co_await changeRow(newRowOf(product), values, action());
+    co_return co_await write(product, newRowOf(product), values);
 }
 
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
 {
     if (published)
         co_return co_await publish(product);
-    const QJsonObject row = co_await changeRow(newRowOf(product), {{"is_published", false}, {"store_visible", false}}, action());
+    const QJsonObject row = co_await write(product, newRowOf(product), {{"is_published", false}, {"store_visible", false}});
     if (product.kind == "course")
         co_await noteInCourseHistory(product.id, "unpublished");
     co_return row;
@@ -115,8 +147,8 @@ Task<QJsonObject> setPublished(CatalogueProduct product, bool published)
 Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
 {
     if (!visible)
-        co_return co_await changeRow(newRowOf(product), {{"store_visible", false}}, action());
-    const QJsonObject now = co_await rowOf(product).select("organization_id,is_published").row();
+        co_return co_await write(product, newRowOf(product), {{"store_visible", false}});
+    const QJsonObject now = co_await readRow(product, "organization_id,is_published");
     if (!now["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
     const QString institutionId = textOf(now["organization_id"]);
@@ -126,11 +158,11 @@ Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
         throw StoreTermsRequired(institutionId);
     std::optional<BackendError> failure;
     try {
-        co_return co_await changeRow(newRowOf(product).eq("is_published", true), {{"store_visible", true}}, action());
+        co_return co_await write(product, newRowOf(product).eq("is_published", true), {{"store_visible", true}});
     } catch (const BackendError &error) {
         failure = error;
     }
-    if (failure->code == "no_rows" && !(co_await rowOf(product).select("is_published").row())["is_published"].toBool())
+    if (failure->code == "no_rows" && !(co_await readRow(product, "is_published"))["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
     throw BackendError(*failure);
 }

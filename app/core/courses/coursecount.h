@@ -26,6 +26,7 @@ public:
     CourseCount();
 
     void setCourseId(const QString &courseId);
+    Q_INVOKABLE void retry() { m_counting.run(); }
     bool isFailed() const { return m_number < 0 && !m_counting.failure().isEmpty(); }
 
 private:

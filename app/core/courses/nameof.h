@@ -13,9 +13,14 @@ class NameOf : public FlowOwner {
     Q_PROPERTY(QString courseId MEMBER m_courseId WRITE setCourseId)
     /// Empty until it is known.
     Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)
+    /// It could not be read so far.
+    Q_PROPERTY(bool failed READ isFailed NOTIFY changed)
 
 public:
     NameOf();
+
+    bool isFailed() const { return m_name.isEmpty() && !m_lookUp.failure().isEmpty(); }
+    Q_INVOKABLE void retry() { m_lookUp.run(); }
 
     void setUserId(const QString &userId) { ask(m_userId, userId); }
     void setCourseId(const QString &courseId) { ask(m_courseId, courseId); }

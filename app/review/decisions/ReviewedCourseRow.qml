@@ -35,7 +35,7 @@ ProductRow {
     }
     function sendBack() {
         surface.forceActiveFocus();
-        Dialogs.showAppDialog(dialogOwner, Qt.createComponent("SendBackQuestion.qml"), {courseId: row.id});
+        Dialogs.showAppDialog(dialogOwner, Qt.createComponent("SendBackQuestion.qml"), {courseId: row.id, published: course.isPublished});
     }
 
     productId: row.id

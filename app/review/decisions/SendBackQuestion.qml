@@ -4,10 +4,14 @@ import Tavello.Review
 /// Asks what an instructor has to change in a course before it is approved.
 Question {
     required property string courseId
+    required property bool published
 
     maximumWidth: 560
     title: qsTr("Rechazar curso")
-    text: qsTr("El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido.")
+    text: [
+        qsTr("El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido."),
+        published ? qsTr("Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso.") : ""
+    ].filter(text => text).join("\n\n")
     hintLabel: qsTr("Feedback (mínimo 10 caracteres)")
     hint: qsTr("Explicá qué hay que cambiar...")
     least: 10

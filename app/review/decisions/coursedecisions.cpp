@@ -81,11 +81,14 @@ Task<> CourseDecisions::finishWriting()
 Task<> CourseDecisions::review(QString courseId, QString status, QString feedback)
 {
     const Course seen = shared<CoursesStore>().find(courseId).value_or(Course());
+    QJsonObject values{{"approval_status", status}, {"approval_feedback", orNull(feedback)}};
+    if (status == "changes_requested") { // its instructor edits it from now on, and nobody buys what isn't reviewed
+        values["is_published"] = false;
+        values["store_visible"] = false;
+    }
     const auto row = [courseId] { return backend().from("courses").select(CoursesStore::columns).eq("id", courseId); };
     const auto send = [&]() -> Task<> {
-        const QJsonArray rows = co_await row()
-                                    .eq("approval_status", seen.approvalStatus)
-                                    .update({{"approval_status", status}, {"approval_feedback", orNull(feedback)}});
+        const QJsonArray rows = co_await row().eq("approval_status", seen.approvalStatus).update(values);
         if (rows.isEmpty())
             throw Refusal([] { return tr("No tenés permisos para revisar este curso, o ya no existe."); });
         shared<CoursesStore>().showWritten(rows[0].toObject());
@@ -101,8 +104,11 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
             throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
         co_return false;
     };
-    if (co_await once(status + ' ' + courseId, send, isDone))
-        co_await noteInCourseHistory(courseId, status, feedback);
+    if (!co_await once(status + ' ' + courseId, send, isDone))
+        co_return;
+    co_await noteInCourseHistory(courseId, status, feedback);
+    if (seen.isPublished && status == "changes_requested")
+        co_await noteInCourseHistory(courseId, "unpublished");
 }
 
 void CourseDecisions::approve(const QString &courseId)
@@ -111,7 +117,9 @@ void CourseDecisions::approve(const QString &courseId)
         courseId,
         [courseId]() -> Task<> {
             co_await review(courseId, "approved", {});
-            show(tr("Curso aprobado. Ya podés importarlo al catálogo."));
+            const bool isInCatalogue = shared<CoursesStore>().find(courseId).value_or(Course()).inCatalog;
+            show(isInCatalogue ? tr("Curso aprobado. Ya podés publicarlo desde el catálogo.")
+                               : tr("Curso aprobado. Ya podés importarlo al catálogo."));
         },
         tr("No se pudo aprobar el curso: %1"));
 }

@@ -10,8 +10,9 @@ ProductRow {
 
     required property courseAgreement row
     readonly property bool busy: CourseDecisions.busy.includes(row.id)
-    readonly property string risk: folders.failed ? qsTr("No se pudo comprobar si usa carpetas sincronizadas.")
-        : folders.number < 1 ? ""
+    /// Nobody answers before it is known what is offered.
+    readonly property bool known: course.name !== "" && folders.number >= 0
+    readonly property string risk: folders.number < 1 ? ""
         : qsTr("Usa %n carpetas sincronizadas: lo que el instructor cambie o borre en ellas les llega a los alumnos. Si aceptás, la institución asume ese riesgo.", "", folders.number)
 
     signal declineRequested
@@ -41,6 +42,24 @@ ProductRow {
             visible: text !== ""
             kind: Notice.Warning
             text: item.risk
+        },
+        Notice {
+            width: parent?.width ?? 0
+            visible: !item.known && (course.failed || folders.failed)
+            kind: Notice.Error
+            text: course.failed ? qsTr("No se pudo leer el curso que te proponen.") : qsTr("No se pudo comprobar si usa carpetas sincronizadas.")
+
+            Button {
+                kind: Button.Tonal
+                size: 12
+                text: qsTr("Reintentar")
+                onClicked: {
+                    if (course.failed)
+                        course.retry();
+                    if (folders.failed)
+                        folders.retry();
+                }
+            }
         }
     ]
 
@@ -63,14 +82,16 @@ ProductRow {
         size: 18
     }
     Button {
-        enabled: !item.busy
+        enabled: item.known
+        waiting: item.busy
         kind: Button.Outlined
         size: 12
         text: qsTr("Rechazar")
         onClicked: item.declineRequested()
     }
     Button {
-        enabled: !item.busy
+        enabled: item.known
+        waiting: item.busy
         kind: Button.Tonal
         accent: Theme.successColor
         size: 12

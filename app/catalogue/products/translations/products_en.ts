@@ -297,8 +297,44 @@
         <translation>Price: %1</translation>
     </message>
     <message>
-        <source>Asigná un plan para poder publicarlo. El plan define el precio y el tiempo de acceso del alumno.</source>
-        <translation>Assign a plan to be able to publish it. The plan sets the price and how long students have access.</translation>
+        <source>¿Dejar de vender &quot;%1&quot;?</source>
+        <translation>Stop selling &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Dejar de vender</source>
+        <translation>Stop selling</translation>
+    </message>
+    <message>
+        <source>Si retirás el plan, el programa baja a no-publicado y deja de aparecer en el Store.</source>
+        <translation>Without the plan the program is no longer published and leaves the Store.</translation>
+    </message>
+    <message>
+        <source>Si retirás el plan, la carrera baja a no-publicada y deja de aparecer en el Store.</source>
+        <translation>Without the plan the degree is no longer published and leaves the Store.</translation>
+    </message>
+    <message>
+        <source>Si retirás el plan, el bundle baja a no-publicado y deja de aparecer en el Store.</source>
+        <translation>Without the plan the bundle is no longer published and leaves the Store.</translation>
+    </message>
+    <message>
+        <source>Asigná un plan para poder publicar el programa. El plan define el precio y el tiempo de acceso del alumno.</source>
+        <translation>Assign a plan to be able to publish the program. The plan sets the price and how long the student has access.</translation>
+    </message>
+    <message>
+        <source>Asigná un plan para poder publicar la carrera. El plan define el precio y el tiempo de acceso del alumno.</source>
+        <translation>Assign a plan to be able to publish the degree. The plan sets the price and how long the student has access.</translation>
+    </message>
+    <message>
+        <source>Asigná un plan para poder publicar el bundle. El plan define el precio y el tiempo de acceso del alumno.</source>
+        <translation>Assign a plan to be able to publish the bundle. The plan sets the price and how long the student has access.</translation>
+    </message>
+    <message>
+        <source>Sin plan (no se puede vender)</source>
+        <translation>No plan (can&apos;t be sold)</translation>
+    </message>
+    <message>
+        <source>Sin plan asignado</source>
+        <translation>No plan assigned</translation>
     </message>
 </context>
 <context>
@@ -717,6 +753,10 @@
     <message>
         <source>Eliminar</source>
         <translation>Delete</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los planes de precios</source>
+        <translation>The pricing plans couldn&apos;t be loaded</translation>
     </message>
 </context>
 <context>

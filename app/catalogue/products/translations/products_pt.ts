@@ -297,8 +297,44 @@
         <translation>Preço: %1</translation>
     </message>
     <message>
-        <source>Asigná un plan para poder publicarlo. El plan define el precio y el tiempo de acceso del alumno.</source>
-        <translation>Atribua um plano para poder publicar. O plano define o preço e o tempo de acesso do aluno.</translation>
+        <source>¿Dejar de vender &quot;%1&quot;?</source>
+        <translation>Parar de vender &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Dejar de vender</source>
+        <translation>Parar de vender</translation>
+    </message>
+    <message>
+        <source>Si retirás el plan, el programa baja a no-publicado y deja de aparecer en el Store.</source>
+        <translation>Sem o plano, o programa deixa de estar publicado e sai da Store.</translation>
+    </message>
+    <message>
+        <source>Si retirás el plan, la carrera baja a no-publicada y deja de aparecer en el Store.</source>
+        <translation>Sem o plano, o curso superior deixa de estar publicado e sai da Store.</translation>
+    </message>
+    <message>
+        <source>Si retirás el plan, el bundle baja a no-publicado y deja de aparecer en el Store.</source>
+        <translation>Sem o plano, o pacote deixa de estar publicado e sai da Store.</translation>
+    </message>
+    <message>
+        <source>Asigná un plan para poder publicar el programa. El plan define el precio y el tiempo de acceso del alumno.</source>
+        <translation>Atribua um plano para poder publicar o programa. O plano define o preço e o tempo de acesso do aluno.</translation>
+    </message>
+    <message>
+        <source>Asigná un plan para poder publicar la carrera. El plan define el precio y el tiempo de acceso del alumno.</source>
+        <translation>Atribua um plano para poder publicar o curso superior. O plano define o preço e o tempo de acesso do aluno.</translation>
+    </message>
+    <message>
+        <source>Asigná un plan para poder publicar el bundle. El plan define el precio y el tiempo de acceso del alumno.</source>
+        <translation>Atribua um plano para poder publicar o pacote. O plano define o preço e o tempo de acesso do aluno.</translation>
+    </message>
+    <message>
+        <source>Sin plan (no se puede vender)</source>
+        <translation>Sem plano (não pode ser vendido)</translation>
+    </message>
+    <message>
+        <source>Sin plan asignado</source>
+        <translation>Sem plano atribuído</translation>
     </message>
 </context>
 <context>
@@ -717,6 +753,10 @@
     <message>
         <source>Eliminar</source>
         <translation>Excluir</translation>
+    </message>
+    <message>
+        <source>No se pudieron cargar los planes de precios</source>
+        <translation>Não foi possível carregar os planos de preços</translation>
     </message>
 </context>
 <context>

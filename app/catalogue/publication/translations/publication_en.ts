@@ -50,6 +50,21 @@
         <source>Plan sin cargar</source>
         <translation>Plan not loaded</translation>
     </message>
+    <message>
+        <source>Sin plan asignado (deja de venderse)</source>
+        <translation>No plan assigned (no longer sold)</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPublication</name>
+    <message>
+        <source>¿Dejar de vender &quot;%1&quot;?</source>
+        <translation>Stop selling &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Dejar de vender</source>
+        <translation>Stop selling</translation>
+    </message>
 </context>
 <context>
     <name>Publication</name>
@@ -192,6 +207,25 @@
     <message>
         <source>El curso no tiene institución asignada.</source>
         <translation>The course belongs to no institution.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ya no está en el catálogo: otra persona lo retiró.</source>
+        <translation>&quot;%1&quot; is no longer in the catalogue: somebody else took it out.</translation>
+    </message>
+    <message>
+        <source>Deja de estar publicado y sale del Store: nadie más se puede inscribir.</source>
+        <translation>It is no longer published and leaves the Store: nobody else can enrol.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n alumnos inscriptos mantienen el acceso.</source>
+        <translation>
+            <numerusform>%n enrolled student keeps access.</numerusform>
+            <numerusform>%n enrolled students keep their access.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
+        <translation>How many students it has couldn&apos;t be checked. Those who are enrolled keep their access.</translation>
     </message>
 </context>
 <context>

@@ -50,6 +50,21 @@
         <source>Plan sin cargar</source>
         <translation>Plano não carregado</translation>
     </message>
+    <message>
+        <source>Sin plan asignado (deja de venderse)</source>
+        <translation>Sem plano atribuído (deixa de ser vendido)</translation>
+    </message>
+</context>
+<context>
+    <name>ProductPublication</name>
+    <message>
+        <source>¿Dejar de vender &quot;%1&quot;?</source>
+        <translation>Parar de vender &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Dejar de vender</source>
+        <translation>Parar de vender</translation>
+    </message>
 </context>
 <context>
     <name>Publication</name>
@@ -192,6 +207,25 @@
     <message>
         <source>El curso no tiene institución asignada.</source>
         <translation>O curso não tem instituição atribuída.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ya no está en el catálogo: otra persona lo retiró.</source>
+        <translation>&quot;%1&quot; não está mais no catálogo: outra pessoa o retirou.</translation>
+    </message>
+    <message>
+        <source>Deja de estar publicado y sale del Store: nadie más se puede inscribir.</source>
+        <translation>Deixa de estar publicado e sai da Store: ninguém mais pode se inscrever.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n alumnos inscriptos mantienen el acceso.</source>
+        <translation>
+            <numerusform>%n aluno inscrito mantém o acesso.</numerusform>
+            <numerusform>%n alunos inscritos mantêm o acesso.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
+        <translation>Não foi possível verificar quantos alunos tem. Os inscritos mantêm o acesso.</translation>
     </message>
 </context>
 <context>

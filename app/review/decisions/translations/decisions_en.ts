@@ -105,6 +105,10 @@
         <source>No se pudo eliminar el curso: %1</source>
         <translation>The course couldn&apos;t be deleted: %1</translation>
     </message>
+    <message>
+        <source>Curso aprobado. Ya podés publicarlo desde el catálogo.</source>
+        <translation>Course approved. You can now publish it from the catalogue.</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>
@@ -200,6 +204,10 @@
     <message>
         <source>Rechazar</source>
         <translation>Send back</translation>
+    </message>
+    <message>
+        <source>Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso.</source>
+        <translation>It is published: the rejection takes it off sale, and it is published again from the catalogue once approved. Enrolled students keep their access.</translation>
     </message>
 </context>
 </TS>

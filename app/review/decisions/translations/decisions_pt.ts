@@ -105,6 +105,10 @@
         <source>No se pudo eliminar el curso: %1</source>
         <translation>Não foi possível excluir o curso: %1</translation>
     </message>
+    <message>
+        <source>Curso aprobado. Ya podés publicarlo desde el catálogo.</source>
+        <translation>Curso aprovado. Já pode publicá-lo pelo catálogo.</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>
@@ -200,6 +204,10 @@
     <message>
         <source>Rechazar</source>
         <translation>Devolver</translation>
+    </message>
+    <message>
+        <source>Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso.</source>
+        <translation>Está publicado: a rejeição o retira da venda, e ele volta a ser publicado pelo catálogo depois de aprovado. Os alunos inscritos mantêm o acesso.</translation>
     </message>
 </context>
 </TS>

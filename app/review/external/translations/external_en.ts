@@ -45,6 +45,14 @@
         <source>Aceptar</source>
         <translation>Accept</translation>
     </message>
+    <message>
+        <source>No se pudo leer el curso que te proponen.</source>
+        <translation>The course that you are offered couldn&apos;t be read.</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
 </context>
 <context>
     <name>ExternalContentScreen</name>

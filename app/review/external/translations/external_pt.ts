@@ -45,6 +45,14 @@
         <source>Aceptar</source>
         <translation>Aceitar</translation>
     </message>
+    <message>
+        <source>No se pudo leer el curso que te proponen.</source>
+        <translation>Não foi possível ler o curso que lhe propõem.</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar novamente</translation>
+    </message>
 </context>
 <context>
     <name>ExternalContentScreen</name>
