@@ -125,7 +125,7 @@ private Q_SLOTS:
 
         // The list knows at once, and the student too.
         QCOMPARE(m_work->counts()[StudentWork::Waiting], waiting - 1);
-        const auto next = m_work->students()->index(m_work->takeNext(), 0).data().value<StudentWork>();
+        const auto next = m_work->students()->index(m_work->takeNext(), 0).data(Qt::UserRole).value<StudentWork>();
         QVERIFY(next.isWaiting());
         QVERIFY(next.id != correction().work().id);
         QCOMPARE(m_work->takeNext(), -1);
