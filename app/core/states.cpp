@@ -110,7 +110,7 @@ constexpr Entry entries[]{
     {"result", "aprobado", QT_TRANSLATE_NOOP("States", "Aprobado"), Done, "check"},
     {"result", "desaprobado", QT_TRANSLATE_NOOP("States", "Desaprobado"), Failed, "x"},
     {"result", "no_completado", QT_TRANSLATE_NOOP("States", "No completado"), Failed, "x"},
-    {"quiz", "", QT_TRANSLATE_NOOP("States", "Sin intentos"), Over, "circle-dashed"},
+    {"quiz", "", QT_TRANSLATE_NOOP("States", "Sin empezar"), Over, "circle-dashed"},
     {"quiz", "passed", QT_TRANSLATE_NOOP("States", "Aprobado"), Done, "check"},
     {"quiz", "failed", QT_TRANSLATE_NOOP("States", "No aprobado"), Failed, "x"},
     {"question", "open", QT_TRANSLATE_NOOP("States", "Abierta"), Waiting, "message-circle"},

@@ -253,10 +253,6 @@
         <translation>Not completed</translation>
     </message>
     <message>
-        <source>Sin intentos</source>
-        <translation>Not attempted</translation>
-    </message>
-    <message>
         <source>No aprobado</source>
         <translation>Not passed</translation>
     </message>
@@ -451,6 +447,10 @@
     <message>
         <source>Ex alumno</source>
         <translation>Former student</translation>
+    </message>
+    <message>
+        <source>Sin empezar</source>
+        <translation>Not started</translation>
     </message>
 </context>
 <context>

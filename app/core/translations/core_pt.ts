@@ -253,10 +253,6 @@
         <translation>Não concluído</translation>
     </message>
     <message>
-        <source>Sin intentos</source>
-        <translation>Sem tentativas</translation>
-    </message>
-    <message>
         <source>No aprobado</source>
         <translation>Não aprovado</translation>
     </message>
@@ -451,6 +447,10 @@
     <message>
         <source>Ex alumno</source>
         <translation>Ex-aluno</translation>
+    </message>
+    <message>
+        <source>Sin empezar</source>
+        <translation>Não iniciado</translation>
     </message>
 </context>
 <context>

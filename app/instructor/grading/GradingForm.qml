@@ -20,10 +20,23 @@ FocusScope {
     /// What the typed grade or the choice leads to.
     readonly property string result: scale.numeric ? scale.resultOfTyped(correction.grade) : correction.result
 
+    /// Saving was tried, or the field was left, with a grade that there isn't.
+    property bool checked: false
+    readonly property string gradeError: {
+        if (!checked || !scale.numeric || result)
+            return "";
+        return correction.grade.trim() === "" ? qsTr("Ingresá la nota.") : qsTr("La nota tiene que estar entre 0 y 100.");
+    }
+
     implicitHeight: column.height
 
     function save() {
-        if (!busy)
+        if (busy)
+            return;
+        checked = true;
+        if (gradeError)
+            grade.forceActiveFocus(Qt.TabFocusReason);
+        else
             correction.saveGrade(scale);
     }
 
@@ -53,16 +66,19 @@ FocusScope {
                 inputMethodHints: Qt.ImhFormattedNumbersOnly
                 placeholderText: "0-100"
                 Accessible.name: qsTr("Nota")
+                Accessible.description: form.gradeError
                 text: form.correction.grade
                 // People type the comma of their language.
                 onTextEdited: form.correction.grade = text.replace(",", ".")
+                onEditingFinished: form.checked = form.checked || text !== ""
                 onAccepted: notes.forceActiveFocus()
             }
             Label {
                 anchors.verticalCenter: parent.verticalCenter
                 width: column.width - grade.width - 12
-                text: form.result ? qsTr("Con esta nota queda: %1").arg(form.results.find(one => one.value === form.result).text) : ""
+                text: form.gradeError || (form.result ? qsTr("Con esta nota queda: %1").arg(form.results.find(one => one.value === form.result).text) : "")
                 size: 13
+                color: form.gradeError ? Theme.errorTextColor : Theme.textColor
                 wrapMode: Text.Wrap
             }
         }

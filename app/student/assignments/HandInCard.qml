@@ -34,17 +34,19 @@ Card {
             width: parent.width
             spacing: 12
 
-            Row {
+            Flow {
+                width: parent.width
                 spacing: 10
 
                 Badge {
-                    anchors.verticalCenter: parent.verticalCenter
+                    id: state
                     kind: "submission"
                     code: card.latest.status
                     text: code === "not_accepted" ? qsTr("Devuelto: no cumple los requisitos") : look.text
                 }
                 Label {
-                    anchors.verticalCenter: parent.verticalCenter
+                    height: state.height
+                    verticalAlignment: Text.AlignVCenter
                     visible: card.latest.submittedText !== ""
                     text: qsTr("Entregado el %1").arg(card.latest.submittedText)
                     size: 12

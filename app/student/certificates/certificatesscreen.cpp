@@ -1,5 +1,6 @@
 #include "certificatesscreen.h"
 
+#include "assignment.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "notificationsstore.h"
@@ -50,6 +51,27 @@ static Task<QList<CertificateProgress>> withIssuers(QList<CertificateProgress> p
     co_return progress;
 }
 
+/// What the instructor has isn't for the student to do.
+static Task<> setHandedInApart(QList<CertificateProgress> &progress)
+{
+    if (std::ranges::all_of(progress, [](const CertificateProgress &one) { return one.missing.isEmpty(); }))
+        co_return;
+    static const QStringList waiting{"submitted", "in_review"};
+    try {
+        const QList<Assignment> assignments = co_await loadMyAssignments();
+        for (const Assignment &assignment : assignments) {
+            if (!waiting.contains(assignment.latest.status))
+                continue;
+            for (CertificateProgress &one : progress) {
+                if (one.kind == "course" && one.id == assignment.courseId && one.missing.removeOne(assignment.title))
+                    one.handedIn.append(assignment.title);
+            }
+        }
+    } catch (const BackendError &error) {
+        qWarning().noquote() << "[CERT] assignments:" << error.what();
+    }
+}
+
 static Task<QList<CertificateProgress>> loadProgress()
 {
     QList<CertificateProgress> progress;
@@ -63,6 +85,7 @@ static Task<QList<CertificateProgress>> loadProgress()
     }
     progress.removeIf([](const CertificateProgress &one) { return one.achieved; });
     progress = co_await withIssuers(progress);
+    co_await setHandedInApart(progress);
     std::ranges::stable_sort(progress, std::greater(), &CertificateProgress::fraction);
     co_return progress;
 }

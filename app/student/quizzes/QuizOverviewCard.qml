@@ -42,6 +42,8 @@ Rectangle {
                     parts.push(qsTr("Mejor resultado: %1 %").arg(card.modelData.bestPercent));
                 if (card.modelData.attempts > 0)
                     parts.push(qsTr("%n intentos", "", card.modelData.attempts));
+                if (!card.modelData.canStart)
+                    parts.push(qsTr("No te quedan intentos"));
                 return parts.join(" · ");
             }
             size: 12
@@ -95,6 +97,7 @@ Rectangle {
         }
         Button {
             width: Math.max(132, implicitWidth)
+            visible: card.modelData.canStart
             kind: card.modelData.passed ? Button.Outlined : Button.Tonal
             enabled: !card.locked && card.modelData.id !== ""
             text: card.modelData.passed ? qsTr("Hacer de nuevo") : qsTr("Responder")

@@ -15,6 +15,7 @@ struct QuizOverview {
     Q_PROPERTY(int attempts MEMBER attempts)
     Q_PROPERTY(int bestPercent MEMBER bestPercent)
     Q_PROPERTY(bool passed MEMBER passed)
+    Q_PROPERTY(bool canStart MEMBER canStart)
 
 public:
     QString courseId;
@@ -25,6 +26,7 @@ public:
     int attempts = 0;
     int bestPercent = -1; ///< -1 without one
     bool passed = false;
+    bool canStart = true; ///< an attempt is left, as far as anybody knows
 
     bool operator==(const QuizOverview &) const = default;
 };

@@ -3,7 +3,9 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "quiz.h"
 #include "studentlearning.h"
+#include "studentquiz.h"
 
 QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
 {
@@ -61,7 +63,31 @@ void QuizzesScreenState::reload()
     runDetached(read(m_reading, load(), [this](const Found &found) {
         m_quizzes = found.quizzes;
         m_choice.set(countQuizzes(m_quizzes), found.products);
+        runDetached(readAttemptsLeft());
     }));
+}
+
+static Task<bool> canStart(QString stepId)
+{
+    try {
+        co_return parseStudentQuiz(co_await fetchQuiz(stepId)).canStart();
+    } catch (const std::exception &error) {
+        debugLog("QUIZ", "get_quiz_for_student step=" + stepId + ": " + error.what());
+        co_return true; // the quiz itself will say
+    }
+}
+
+Task<> QuizzesScreenState::readAttemptsLeft()
+{
+    const QList<QuizOverview> quizzes = m_quizzes;
+    for (const QuizOverview &quiz : quizzes) {
+        if (quiz.attempts == 0 || co_await whileNewest(m_load, canStart(quiz.id)))
+            continue;
+        const auto over = std::ranges::find(m_quizzes, quiz.id, &QuizOverview::id);
+        if (over != m_quizzes.end())
+            over->canStart = false;
+        Q_EMIT changed();
+    }
 }
 
 #include "moc_quizzesscreen.cpp"

@@ -82,41 +82,15 @@ Rectangle {
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
         }
-        Column {
-            width: parent.width
-            visible: !card.compact && card.progress.missing.length > 0
-            topPadding: 4
-            spacing: 4
-
-            Label {
-                text: qsTr("Te falta")
-                size: 12
-                weight: Font.DemiBold
-            }
-            Repeater {
-                model: card.progress.missing
-
-                Row {
-                    id: item
-
-                    required property string modelData
-
-                    spacing: 8
-
-                    SvgIcon {
-                        y: 2
-                        size: 13
-                        name: "circle"
-                        color: Theme.mutedTextColor
-                    }
-                    Label {
-                        width: column.width - 21
-                        text: item.modelData
-                        size: 12.5
-                        wrapMode: Text.Wrap
-                    }
-                }
-            }
+        Works {
+            title: qsTr("Te falta")
+            iconName: "circle"
+            names: card.progress.missing
+        }
+        Works {
+            title: qsTr("En manos de tu instructor")
+            iconName: "clock"
+            names: card.progress.handedIn
         }
         SizedNetworkImage {
             visible: !card.compact && card.logoUrl !== ""
@@ -124,6 +98,49 @@ Rectangle {
             height: 40
             source: card.logoUrl
             fit: NetworkImage.Contain
+        }
+    }
+
+    component Works: Column {
+        id: works
+
+        property string title
+        property string iconName
+        property var names: []
+
+        width: parent?.width ?? 0
+        visible: !card.compact && names.length > 0
+        topPadding: 4
+        spacing: 4
+
+        Label {
+            text: works.title
+            size: 12
+            weight: Font.DemiBold
+        }
+        Repeater {
+            model: works.names
+
+            Row {
+                id: item
+
+                required property string modelData
+
+                spacing: 8
+
+                SvgIcon {
+                    y: 2
+                    size: 13
+                    name: works.iconName
+                    color: Theme.mutedTextColor
+                }
+                Label {
+                    width: works.width - 21
+                    text: item.modelData
+                    size: 12.5
+                    wrapMode: Text.Wrap
+                }
+            }
         }
     }
 }

@@ -20,6 +20,7 @@ struct CertificateProgress {
     Q_PROPERTY(int unitsTotal MEMBER unitsTotal)
     Q_PROPERTY(bool countsSteps READ countsSteps)
     Q_PROPERTY(QStringList missing MEMBER missing)
+    Q_PROPERTY(QStringList handedIn MEMBER handedIn)
     Q_PROPERTY(QString issuerText MEMBER issuerText)
     Q_PROPERTY(QString lightLogoUrl MEMBER lightLogoUrl)
     Q_PROPERTY(QString darkLogoUrl MEMBER darkLogoUrl)
@@ -39,6 +40,7 @@ public:
     int unitsDone = 0; ///< of what is not a course
     int unitsTotal = 0;
     QStringList missing;
+    QStringList handedIn; ///< work that waits for its instructor
     QString issuerText;
     QString lightLogoUrl;
     QString darkLogoUrl;

@@ -203,6 +203,14 @@
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
     </message>
+    <message>
+        <source>Ingresá la nota.</source>
+        <translation>Enter the grade.</translation>
+    </message>
+    <message>
+        <source>La nota tiene que estar entre 0 y 100.</source>
+        <translation>The grade has to be from 0 to 100.</translation>
+    </message>
 </context>
 <context>
     <name>InboxAssignment</name>

@@ -203,6 +203,14 @@
         <source>Control + Enter</source>
         <translation>Control + Enter</translation>
     </message>
+    <message>
+        <source>Ingresá la nota.</source>
+        <translation>Informe a nota.</translation>
+    </message>
+    <message>
+        <source>La nota tiene que estar entre 0 y 100.</source>
+        <translation>A nota tem que estar entre 0 e 100.</translation>
+    </message>
 </context>
 <context>
     <name>InboxAssignment</name>

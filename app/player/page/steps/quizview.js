@@ -177,7 +177,7 @@ function result(flow, page) {
             result.total != null && el("p.facts", {}, t("pwQuizScore", { score: result.score, total: result.total })),
             !isPreview && Number.isFinite(left) && !(result.passed && left <= 0) && el("p.facts", {}, leftText(left)),
         ),
-        details.length > 0 ? el("ul.details", {}, ...details) : !result.passed && el("p.hint", {}, t("pwQuizWrongHidden")),
+        details.length > 0 ? el("ul.details", {}, ...details) : !result.passed && left > 0 && el("p.hint", {}, t("pwQuizWrongHidden")),
         el("div.row", {}, !result.passed && retakeButton(flow, "pwTryAgain"), result.passed && goOnButton(page)),
     ];
 }

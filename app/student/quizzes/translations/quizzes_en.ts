@@ -30,6 +30,10 @@
         <source>Hacer de nuevo</source>
         <translation>Take it again</translation>
     </message>
+    <message>
+        <source>No te quedan intentos</source>
+        <translation>You have no attempts left</translation>
+    </message>
 </context>
 <context>
     <name>QuizQuestionCard</name>

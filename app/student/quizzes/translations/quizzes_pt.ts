@@ -30,6 +30,10 @@
         <source>Hacer de nuevo</source>
         <translation>Fazer de novo</translation>
     </message>
+    <message>
+        <source>No te quedan intentos</source>
+        <translation>Você não tem mais tentativas</translation>
+    </message>
 </context>
 <context>
     <name>QuizQuestionCard</name>

@@ -108,6 +108,10 @@ at your own pace</translation>
             <numerusform>%1 of %n assignments</numerusform>
         </translation>
     </message>
+    <message>
+        <source>En manos de tu instructor</source>
+        <translation>With your instructor</translation>
+    </message>
 </context>
 <context>
     <name>ContentLabels</name>

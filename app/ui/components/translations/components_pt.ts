@@ -108,6 +108,10 @@ no seu ritmo</translation>
             <numerusform>%1 de %n trabalhos práticos</numerusform>
         </translation>
     </message>
+    <message>
+        <source>En manos de tu instructor</source>
+        <translation>Com o seu instrutor</translation>
+    </message>
 </context>
 <context>
     <name>ContentLabels</name>
