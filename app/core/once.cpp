@@ -66,14 +66,14 @@ Task<bool> attempt(QString what, std::function<Task<>()> send, std::function<Tas
 }
 }
 
-Task<bool> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
+Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
 {
-    return attempt(what, std::move(send), std::move(isDone), true);
+    co_await attempt(what, std::move(send), std::move(isDone), false);
 }
 
-Task<> makeOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isMade)
+Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
 {
-    co_await attempt(what, std::move(send), std::move(isMade), false);
+    return attempt(what, std::move(send), std::move(isDone), true);
 }
 
 Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action)
@@ -85,7 +85,7 @@ Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action)
         co_return std::ranges::all_of(
             values.keys(), [&](const QString &column) { return stored.value(column) == values[column]; });
     };
-    co_await once(action, send, isDone);
+    co_await decideOnce(action, send, isDone);
     co_return std::move(stored);
 }
 

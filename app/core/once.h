@@ -2,17 +2,16 @@
 
 #include "backendclient.h"
 #include "reading.h"
-#include "task.h"
 
-/// Does something that the service stores, though the answer may get lost. After a failure, and before another try at a
-/// `what` that nobody knows the end of, `isDone` asks what is stored. It throws a Refusal when somebody decided otherwise.
+/// Does something that the service stores, though the answer may get lost: then `isDone` asks what is stored, and so it does
+/// before another try at a `what` that nobody knows the end of. Throws the failure when it isn't done.
 ///
-/// Gives false when somebody else had done just that before. Throws the failure when it isn't done.
-Task<bool> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
+/// What uses a screen in either waits with whileShown(), since the screen may be gone by then.
+Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
 
-/// The same for what makes something new: `isMade` finds just that. When the service refuses, what is there already is
-/// somebody else's, so the refusal stands.
-Task<> makeOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isMade);
+/// The same for what somebody else may decide as well: `isDone` is also asked when the service refuses, and throws a Refusal
+/// where they decided otherwise. Gives false when they had done just that.
+Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
 
 /// Changes one row, and gives of it what the query selects: the written columns at least. Without rights to it nothing is
 /// changed, which is said as by requireAffectedRows().

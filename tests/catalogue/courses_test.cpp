@@ -136,9 +136,6 @@ private Q_SLOTS:
             m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)});
         m_server->disturb({{"call", "rpc/set_product_release"}, {"times", 1}, {"lose", true}});
         release->save();
-        QTRY_VERIFY(!release->saving().busy);
-        QVERIFY(!release->saving().failure().isEmpty() && release->isUnsaved());
-        release->save();
         QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
         QCOMPARE(release->saving().failure(), ""); // nobody else has changed it
         QCOMPARE(m_server->database().value("select presale_price from product_releases where product_id = ?", {id(5)}), 40.5);

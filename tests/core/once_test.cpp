@@ -18,7 +18,7 @@ private:
     static BackendError refused() { return {BackendError::Kind::Database, "23505", "there already", 409}; }
 
     /// The person tries: how it ended in a word.
-    QString attempt()
+    QString attempt(bool isDecision = true)
     {
         const auto send = [this]() -> Task<> {
             ++m_sent;
@@ -36,7 +36,10 @@ private:
             co_return !m_stored.isEmpty();
         };
         try {
-            return wait(once("something", send, isDone)) ? "done" : "done before";
+            if (isDecision)
+                return wait(decideOnce("something", send, isDone)) ? "done" : "done before";
+            wait(once("something", send, isDone));
+            return "done";
         } catch (const Refusal &refusal) {
             return refusal.text();
         } catch (const BackendError &error) {
@@ -91,13 +94,17 @@ void OnceTest::asksBeforeAnotherTry()
     m_sent = 0;
     m_readable = false;
     m_failure = lost();
-    QCOMPARE(attempt(), "no answer");
-    QCOMPARE(attempt(), "no answer"); // still nobody can say
+    QCOMPARE(attempt(false), "no answer");
+    QCOMPARE(attempt(false), "no answer"); // still nobody can say
     QCOMPARE(m_sent, 1);
     m_readable = m_arrives = true;
     m_failure.reset();
-    QCOMPARE(attempt(), "done");
+    QCOMPARE(attempt(false), "done");
     QCOMPARE(m_sent, arrives ? 1 : 2);
+
+    // The next one like it is another one, which the service refuses.
+    m_failure = refused();
+    QCOMPARE(attempt(false), "there already");
 }
 
 QTEST_MAIN(OnceTest)

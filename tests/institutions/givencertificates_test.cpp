@@ -64,10 +64,8 @@ void GivenCertificatesTest::fromItsIssueToItsRevocation()
     form->setProperty("target", QVariant::fromValue(target));
     const int before = value("select count(*) from certificates").toInt();
     QSignalSpy given(form.get(), &GiveCertificateState::given);
-    // It is given, but the answer never comes: the second attempt gives no second one.
+    // It is given, though the answer never comes.
     m_service->disturb({{"call", "rpc/org_issue_certificate"}, {"lose", true}, {"times", 1}});
-    form->give();
-    QTRY_VERIFY(!form->giving().failure().isEmpty());
     form->give();
     QTRY_COMPARE(given.count(), 1);
     QCOMPARE(value("select count(*) from certificates").toInt(), before + 1);
@@ -92,8 +90,6 @@ void GivenCertificatesTest::fromItsIssueToItsRevocation()
     list.revoke(certificate, "mal");
     QTRY_COMPARE(list.revoking().failure(), "Escribí el motivo (al menos 10 caracteres).");
     m_service->disturb({{"call", "rpc/org_revoke_certificate"}, {"lose", true}, {"times", 1}});
-    list.revoke(certificate, "El nombre estaba mal escrito.");
-    QTRY_VERIFY(!list.revoking().busy && !list.revoking().failure().isEmpty());
     list.revoke(certificate, "El nombre estaba mal escrito.");
     QTRY_VERIFY(!list.revoking().busy);
     QCOMPARE(list.revoking().failure(), "");

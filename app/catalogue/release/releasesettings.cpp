@@ -5,6 +5,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "homeshell.h"
+#include "once.h"
 #include "refusedanswer.h"
 #include "snackbars.h"
 
@@ -136,24 +137,30 @@ void ReleaseSettingsState::save()
 Task<> ReleaseSettingsState::write()
 {
     const ReleaseTerms wanted = typed();
-    const ReleaseInfo info = co_await whileShown(readStored());
-    const ReleaseTerms now = termsOf(info);
-    if (now != m_stored && now != wanted) { // what is wanted already stands there when an answer was lost
-        m_stored = now;
-        throw Refusal([] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
-    }
-    // The same day may have begun elsewhere: moving it by hours would move the students' access, and tell them.
-    const QDateTime opens = wanted.from == now.from ? info.accessFrom : wanted.from.startOfDay();
-    const QJsonValue from = wanted.from.isValid() ? QJsonValue(opens.toUTC().toString(Qt::ISODateWithMs)) : QJsonValue();
-    const QJsonValue price = wanted.presalePrice ? QJsonValue(*wanted.presalePrice) : QJsonValue();
-    const QJsonObject answer = requireObject(co_await whileShown(backend().call("set_product_release",
-        {{"p_type", m_kind}, {"p_id", m_productId}, {"p_access_from", from}, {"p_presale_enabled", wanted.presale},
-            {"p_presale_price", price}, {"p_show_price", wanted.showPrice}})));
-    refusals.check(answer);
+    int moved = 0;
+    const auto isDone = [&]() -> Task<bool> { co_return termsOf(co_await whileShown(readStored())) == wanted; };
+    const auto send = [&]() -> Task<> {
+        const ReleaseInfo info = co_await whileShown(readStored());
+        const ReleaseTerms now = termsOf(info);
+        if (now != m_stored && now != wanted) {
+            m_stored = now;
+            throw Refusal(
+                [] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
+        }
+        // The same day may have begun elsewhere: moving it by hours would move the students' access, and tell them.
+        const QDateTime opens = wanted.from == now.from ? info.accessFrom : wanted.from.startOfDay();
+        const QJsonValue from = wanted.from.isValid() ? QJsonValue(opens.toUTC().toString(Qt::ISODateWithMs)) : QJsonValue();
+        const QJsonValue price = wanted.presalePrice ? QJsonValue(*wanted.presalePrice) : QJsonValue();
+        const QJsonObject answer = requireObject(co_await whileShown(backend().call("set_product_release",
+            {{"p_type", m_kind}, {"p_id", m_productId}, {"p_access_from", from}, {"p_presale_enabled", wanted.presale},
+                {"p_presale_price", price}, {"p_show_price", wanted.showPrice}})));
+        refusals.check(answer);
+        moved = answer["moved"].toInt();
+    };
+    co_await decideOnce("release " + m_productId, send, isDone);
     m_stored = wanted;
     fill(wanted);
     shared<ReleaseInfoCache>().forget(m_kind, m_productId);
-    const int moved = answer["moved"].toInt();
     snackBars().show(moved < 1 ? tr("Guardado.") : tr("Guardado. Se corrió el acceso de %n alumnos y se les avisó.", "", moved),
         SnackBars::Success);
 }

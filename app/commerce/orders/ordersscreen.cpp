@@ -88,7 +88,7 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
     const auto changed = [] {
         return Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); });
     };
-    const auto send = [=]() -> Task<> { co_await backend().call(procedure, {{"p_order_id", order.id}}); };
+    const auto send = [=, this]() -> Task<> { co_await whileShown(backend().call(procedure, {{"p_order_id", order.id}})); };
     const auto isDone = [=, this]() -> Task<bool> {
         const Order stored = co_await whileShown(loadOrder(order.id));
         m_orders.update(stored);
@@ -97,7 +97,7 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
         co_return stored.status == status;
     };
     try {
-        if (!co_await whileShown(once(procedure + ' ' + order.id, send, isDone)))
+        if (!co_await whileShown(decideOnce(procedure + ' ' + order.id, send, isDone)))
             throw changed();
     } catch (const BackendError &error) {
         if (!handlePlanLimitError(error))
@@ -138,7 +138,7 @@ Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString
         outcome = co_await loadWithdrawalOutcome(request.id);
         co_return outcome.status != "received";
     };
-    const bool isMine = co_await whileShown(once("withdrawal " + request.id, send, isDone)) &&
+    const bool isMine = co_await whileShown(decideOnce("withdrawal " + request.id, send, isDone)) &&
         outcome.status == (accept ? "accepted" : "rejected");
     QList<WithdrawalRequest> open = m_withdrawals.all();
     open.removeIf([&request](const WithdrawalRequest &row) { return row.id == request.id; });

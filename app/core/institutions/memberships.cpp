@@ -184,7 +184,7 @@ static Task<> join(QString id)
 static Task<> answer(QString id, QString status, std::function<Task<>()> send)
 {
     QString now = status;
-    const bool isMine = co_await once(status + ' ' + id, std::move(send), [&]() -> Task<bool> {
+    const bool isMine = co_await decideOnce(status + ' ' + id, std::move(send), [&]() -> Task<bool> {
         const auto request = co_await requests().select("status").eq("id", id).maybeRow();
         now = request ? textOf((*request)["status"]) : "pending";
         co_return now != "pending";

@@ -82,7 +82,7 @@ Task<QString> createInstitutionContact(QString institutionId, InstitutionContact
         id = row ? textOf((*row)["id"]) : QString();
         co_return row.has_value();
     };
-    co_await makeOnce("contact " + institutionId + ' ' + contact.email, send, isMade);
+    co_await once("contact " + institutionId + ' ' + contact.email, send, isMade);
     co_return std::move(id);
 }
 

@@ -51,7 +51,7 @@ Task<StudentAccountResult> createStudentAccount(NewStudent student)
         account.passwordLost = !account.userId.isEmpty();
         co_return account.passwordLost;
     };
-    co_await makeOnce("account " + student.institutionId + ' ' + email, send, isMade);
+    co_await once("account " + student.institutionId + ' ' + email, send, isMade);
     co_return std::move(account);
 }
 

@@ -4,6 +4,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "money.h"
+#include "once.h"
 
 const RefusalTexts accessExtensionRefusals{"AccessExtension",
     {
@@ -73,12 +74,22 @@ Task<AccessExtensionOffer> loadAccessExtension(QString kind, QString productId)
         .liveOrderIsExtension = !textOf(row["live_order"]["extension_id"]).isEmpty()};
 }
 
-Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString extensionId)
+Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString extensionId, QDateTime end)
 {
-    const QJsonObject answer = requireObject(co_await backend().call(
-        "request_access_extension", {{"p_type", kind}, {"p_id", productId}, {"p_extension_id", extensionId}}));
-    accessExtensionRefusals.check(answer);
-    co_return answer["status"] == "applied" ? parseTimestamp(answer["ends_at"]) : QDateTime();
+    QDateTime newEnd;
+    const auto send = [&]() -> Task<> {
+        const QJsonObject answer = requireObject(co_await backend().call(
+            "request_access_extension", {{"p_type", kind}, {"p_id", productId}, {"p_extension_id", extensionId}}));
+        accessExtensionRefusals.check(answer);
+        newEnd = answer["status"] == "applied" ? parseTimestamp(answer["ends_at"]) : QDateTime();
+    };
+    const auto isMade = [&]() -> Task<bool> {
+        const AccessExtensionOffer now = co_await loadAccessExtension(kind, productId);
+        newEnd = now.endsAt > end ? now.endsAt : QDateTime();
+        co_return newEnd.isValid() || !now.pendingRequest.isEmpty();
+    };
+    co_await once("extension " + productId, send, isMade);
+    co_return std::move(newEnd);
 }
 
 #include "moc_accessextension.cpp"

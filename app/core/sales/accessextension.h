@@ -73,5 +73,5 @@ public:
 
 Task<AccessExtensionOffer> loadAccessExtension(QString kind, QString productId);
 
-/// Asks for an option that costs nothing. Gives the new end when it holds at once; refusals are said by the error.
-Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString extensionId);
+/// Asks for an option that costs nothing, where the access has this `end`. Gives the new one when it holds at once.
+Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString extensionId, QDateTime end);

@@ -55,7 +55,7 @@ Task<QString> adminCreateOrder(AdminOrder order)
         status = isCourtesy ? "paid" : "pending";
         co_return !rows.isEmpty();
     };
-    co_await makeOnce("order " + order.userId + ' ' + order.productId + ' ' + order.paymentMethod, send, isMade);
+    co_await once("order " + order.userId + ' ' + order.productId + ' ' + order.paymentMethod, send, isMade);
     co_return std::move(status);
 }
 

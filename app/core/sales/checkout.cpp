@@ -6,6 +6,7 @@
 #include "coursecards.h"
 #include "dates.h"
 #include "fields.h"
+#include "once.h"
 
 static QString tr(const char *text)
 {
@@ -108,17 +109,21 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     if (const Order open = co_await findOpenOrder(kind, productId); !open.id.isEmpty())
         co_return Order(open);
     row[kind + "_id"] = productId;
+    Order order;
+    const auto send = [&]() -> Task<> {
+        const QJsonArray rows = co_await backend().from("orders").insert(row);
+        order = parseOrder(requireAffectedRows(rows, tr(QT_TRANSLATE_NOOP("Checkout", "crear la orden")))[0].toObject());
+    };
+    const auto isThere = [&]() -> Task<bool> { // also when another window was faster
+        order = co_await findOpenOrder(kind, productId);
+        co_return !order.id.isEmpty();
+    };
     std::optional<BackendError> refusal;
     try {
-        const QJsonArray rows = co_await backend().from("orders").insert(row);
-        co_return parseOrder(requireAffectedRows(rows, tr(QT_TRANSLATE_NOOP("Checkout", "crear la orden")))[0].toObject());
+        co_await decideOnce("buy " + productId, send, isThere);
+        co_return std::move(order);
     } catch (const BackendError &error) {
         refusal = error;
-    }
-    // Another window was faster, or only the answer was lost.
-    if (refusal->code == "23505" || refusal->isOutage()) {
-        if (const Order open = co_await findOpenOrder(kind, productId); !open.id.isEmpty())
-            co_return Order(open);
     }
     if (const QString text = saleRuleErrorText(*refusal); !text.isEmpty())
         refuse("plan_rule", text);

@@ -1,7 +1,9 @@
 #include "givencertificates.h"
 
 #include "allrows.h"
+#include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "snackbars.h"
 
 GivenCertificatesState::GivenCertificatesState()
@@ -26,16 +28,20 @@ void GivenCertificatesState::revoke(const Certificate &certificate, const QStrin
 
 Task<> GivenCertificatesState::takeBack(Certificate certificate, QString reason)
 {
-    const bool mayBeDone = std::exchange(m_unanswered, {}) == certificate.id;
+    const auto send = [&]() -> Task<> {
+        certificateRefusals.check(
+            co_await whileShown(backend().call("org_revoke_certificate", {{"p_id", certificate.id}, {"p_reason", reason}})));
+    };
+    const auto isDone = [&]() -> Task<bool> {
+        const QJsonArray rows = co_await whileShown(allRows(loadGivenCertificates(m_institutionId)));
+        co_return std::ranges::any_of(parseRows(rows, parseCertificate), [&](const Certificate &now) {
+            return now.id == certificate.id && now.isRevoked && now.revokeReason == reason.trimmed();
+        });
+    };
     try {
-        const QJsonValue answer =
-            co_await whileShown(backend().call("org_revoke_certificate", {{"p_id", certificate.id}, {"p_reason", reason}}));
-        if (!mayBeDone || answer["code"] != "already_revoked")
-            certificateRefusals.check(answer);
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            m_unanswered = certificate.id;
-        reload(); // it may be revoked all the same
+        co_await decideOnce("revoke " + certificate.id, send, isDone);
+    } catch (const BackendError &) {
+        reload();
         throw;
     }
     certificate.isRevoked = true;

@@ -32,5 +32,4 @@ private:
     ShownRows<Certificate> m_certificates;
     Reading m_reading;
     Action m_revoking;
-    QString m_unanswered; ///< the certificate that may have been revoked without an answer
 };

@@ -4,6 +4,7 @@
 #include "begunwork.h"
 #include "coursesstore.h"
 #include "notificationsstore.h"
+#include "once.h"
 #include "outside.h"
 #include "snackbars.h"
 #include "states.h"
@@ -168,27 +169,25 @@ Task<> Correction::decide(std::function<Decision()> make)
 Task<> Correction::send(Decision decision)
 {
     Submission outcome = decision.outcome;
-    std::optional<BackendError> failure;
-    try {
+    const auto send = [&]() -> Task<> {
         const QJsonValue status = co_await whileShown(backend().call(decision.procedure, decision.parameters));
         outcome.status = status.toString(outcome.status);
-    } catch (const BackendError &error) {
-        failure = error;
-    }
-    if (failure) {
-        // Somebody else may have decided meanwhile, or only the answer got lost: what stands there now tells.
-        if (!failure->isOutage() && !failure->message.contains("invalid_state"))
-            throw *failure;
+    };
+    const auto isDone = [&]() -> Task<bool> {
         const auto now = co_await whileShown(readCurrent(m_work.submission.assignmentId, m_work.id));
-        if (!now || !sameDecision(*now, outcome)) {
-            if (now && now->status != m_work.submission.status) {
-                m_work.submission = *now;
-                Q_EMIT decided(*now);
-            }
-            throw *failure;
+        if (!now)
+            co_return false;
+        if (sameDecision(*now, outcome)) {
+            outcome = *now;
+            co_return true;
         }
-        outcome = *now;
-    }
+        if (now->status != m_work.submission.status) { // somebody else has decided
+            m_work.submission = *now;
+            Q_EMIT decided(*now);
+        }
+        co_return false;
+    };
+    co_await decideOnce(decision.procedure + outcome.id, send, isDone);
     if (outcome.status == "not_accepted") {
         m_reason = returnedReasons[0].first;
         m_reasonNotes.clear();

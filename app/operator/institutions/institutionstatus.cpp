@@ -58,7 +58,7 @@ Task<> InstitutionStatusState::send(Change what, QString institutionId, QString 
     };
     const auto isDone = [&]() -> Task<bool> { co_return !wasSo && co_await isSo(); };
     try {
-        co_await makeOnce(QLatin1String(intents[what]) + ' ' + institutionId, write, isDone);
+        co_await once(QLatin1String(intents[what]) + ' ' + institutionId, write, isDone);
     } catch (const BackendError &error) {
         if (refusalText(error.message, what).isEmpty())
             throw;

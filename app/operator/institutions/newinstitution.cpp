@@ -105,7 +105,7 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
                 {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}}));
         created = createdOf(rows[0].toObject(), name);
     };
-    co_await makeOnce("institution " + slug, make, isThere);
+    co_await once("institution " + slug, make, isThere);
     if (known) { // it was made by an attempt before; the person may have corrected something since
         QHash<QString, QString> typed;
         for (const auto &[column, value] : texts.asKeyValueRange())

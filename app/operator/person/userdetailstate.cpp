@@ -56,7 +56,7 @@ Task<> UserDetailState::change(bool suspend, QString reason)
         m_account = co_await whileShown(loadAccount(m_userId));
         co_return m_account.suspended == suspend &&m_account.reason == reason; // otherwise it was a colleague
     };
-    co_await once((suspend ? "suspend " : "reactivate ") + m_userId, send, isDone);
+    co_await decideOnce((suspend ? "suspend " : "reactivate ") + m_userId, send, isDone);
     snackBars().show(suspend ? tr("Cuenta suspendida.") : tr("Cuenta reactivada."), SnackBars::Success);
     reload();
     Q_EMIT suspensionChanged();

@@ -154,7 +154,7 @@ Task<> TitleReviews::save(ReviewedTitle seen, QString status, QString note)
             backend().call("master_review_instructor_title", {{"p_user", seen.id}, {"p_status", status}, {"p_note", note}}));
         user.check();
     };
-    co_await once("title " + seen.id + ' ' + status, send, isDone);
+    co_await decideOnce("title " + seen.id + ' ' + status, send, isDone);
     shared<InstructorProfileCache>().forget(seen.id);
     ReviewedTitle reviewed = now;
     reviewed.status = status;

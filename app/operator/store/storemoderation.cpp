@@ -96,7 +96,7 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
         }
     };
     try {
-        co_await once((disabled ? "disable " : "enable ") + entry.id, send, isDone);
+        co_await decideOnce((disabled ? "disable " : "enable ") + entry.id, send, isDone);
     } catch (const std::exception &error) {
         load();
         if (!disabled)

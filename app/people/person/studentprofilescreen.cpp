@@ -71,7 +71,7 @@ Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QS
         const auto now = std::ranges::find(std::as_const(m_enrolments), enrolment.id, &Enrolment::id);
         co_return now != m_enrolments.cend() && now->status == wanted;
     };
-    co_await once(action + ' ' + enrolment.id, send, isDone);
+    co_await decideOnce(action + ' ' + enrolment.id, send, isDone);
     snackBars().show(action == "remove" ? tr("Acceso quitado.")
             : action == "suspend"       ? tr("Acceso suspendido.")
                                         : tr("Acceso reactivado."),

@@ -63,7 +63,7 @@ Task<> StudentStandingState::change(QString restriction, QString reason)
         else
             now = co_await whileShown(ask("org_restrict_student", {{"p_kind", restriction}, {"p_reason", reason}}));
     };
-    co_await once("restrict " + m_userId + ' ' + restriction, send, isDone);
+    co_await decideOnce("restrict " + m_userId + ' ' + restriction, send, isDone);
     m_now = now;
     snackBars().show(restriction == "removed" ? tr("Alumno quitado de la institución.")
             : restriction == "blocked"        ? tr("Acceso a la formación bloqueado.")

@@ -64,7 +64,7 @@ Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstru
             [&email](const StaffMember &member) { return member.email.compare(email, Qt::CaseInsensitive) == 0; });
         co_return account.passwordLost;
     };
-    co_await makeOnce("account " + institutionId + ' ' + email, send, isMade);
+    co_await once("account " + institutionId + ' ' + email, send, isMade);
     co_return std::move(account);
 }
 

@@ -104,7 +104,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
             throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
         co_return false;
     };
-    if (!co_await once(status + ' ' + courseId, send, isDone))
+    if (!co_await decideOnce(status + ' ' + courseId, send, isDone))
         co_return;
     co_await noteInCourseHistory(courseId, status, feedback);
     if (seen.isPublished && status == "changes_requested")
@@ -201,7 +201,7 @@ Task<> CourseDecisions::answer(QString offerId, bool accepted)
     CourseAgreementsStore &offers = shared<CourseAgreementsStore>();
     std::exception_ptr failure;
     try {
-        co_await once(wanted + ' ' + offerId, send, isDone);
+        co_await decideOnce(wanted + ' ' + offerId, send, isDone);
     } catch (const std::exception &) {
         failure = std::current_exception();
     }
@@ -246,7 +246,7 @@ Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJs
             .eq("organization_id", institution)
             .maybeRow();
     };
-    co_await once(procedure + ' ' + courseId, [=]() -> Task<> { co_await backend().call(procedure, parameters); }, isGone);
+    co_await decideOnce(procedure + ' ' + courseId, [=]() -> Task<> { co_await backend().call(procedure, parameters); }, isGone);
     shared<CoursesStore>().remove(courseId);
     co_return QString(name);
 }

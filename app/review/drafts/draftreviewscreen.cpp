@@ -193,7 +193,7 @@ Task<> DraftReviewScreenState::decide(Decision decision)
         co_return (co_await whileShown(readDraft(m_draftId)))["status"] == decision.status;
     };
     try {
-        if (!co_await once(decision.procedure + ' ' + m_draftId, send, isDone))
+        if (!co_await decideOnce(decision.procedure + ' ' + m_draftId, send, isDone))
             decision.told = {.text = tr("El borrador ya no está en revisión."), .look = SnackBar::Error};
     } catch (const BackendError &error) {
         const DraftRefusal refusal = draftRefusalOf(error);

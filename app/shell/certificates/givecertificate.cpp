@@ -4,6 +4,7 @@
 #include "certificate.h"
 #include "fields.h"
 #include "institutionupload.h"
+#include "once.h"
 #include "outside.h"
 #include "snackbars.h"
 
@@ -114,31 +115,20 @@ Task<> GiveCertificateState::send()
             .assignmentKey = m_userId,
             .folderId = {}}));
     }
-    // The attempt before may have gone through all the same.
-    if (!m_isUnanswered || !co_await whileShown(wasGiven())) {
-        QJsonObject question{{"p_org", m_institutionId}, {"p_user", m_userId}, {"p_note", orNull(m_note.trimmed())}};
-        if (m_way == Own) {
-            question["p_scope"] = m_target.kind;
-            question["p_target"] = m_target.id;
-        } else {
-            question["p_title"] = m_title.trimmed();
-            question["p_issuer"] = m_issuer.trimmed();
-            question["p_file_id"] = orNull(m_way == File ? m_fileId : QString());
-            question["p_url"] = orNull(m_way == Link ? m_link.trimmed() : QString());
-        }
-        m_attempted = true;
-        m_isUnanswered = true;
-        QJsonValue answer;
-        try {
-            answer = co_await whileShown(
-                backend().call(m_way == Own ? "org_issue_certificate" : "org_add_external_certificate", question));
-        } catch (const BackendError &error) {
-            m_isUnanswered = error.isOutage();
-            throw;
-        }
-        m_isUnanswered = false;
-        certificateRefusals.check(answer);
+    QJsonObject question{{"p_org", m_institutionId}, {"p_user", m_userId}, {"p_note", orNull(m_note.trimmed())}};
+    if (m_way == Own) {
+        question["p_scope"] = m_target.kind;
+        question["p_target"] = m_target.id;
+    } else {
+        question["p_title"] = m_title.trimmed();
+        question["p_issuer"] = m_issuer.trimmed();
+        question["p_file_id"] = orNull(m_way == File ? m_fileId : QString());
+        question["p_url"] = orNull(m_way == Link ? m_link.trimmed() : QString());
     }
+    m_attempted = true;
+    const QString procedure = m_way == Own ? "org_issue_certificate" : "org_add_external_certificate";
+    const auto send = [&]() -> Task<> { certificateRefusals.check(co_await whileShown(backend().call(procedure, question))); };
+    co_await once(procedure + ' ' + m_userId, send, [this] { return wasGiven(); });
     snackBars().show(tr("Certificado agregado."), SnackBars::Success);
     Q_EMIT given();
 }

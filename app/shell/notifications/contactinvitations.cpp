@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "flowuser.h"
 #include "membershipchanges.h"
+#include "once.h"
 #include "snackbars.h"
 
 QString ContactInvitation::expiryDate() const
@@ -55,26 +56,13 @@ static bool contains(const QList<ContactInvitation> &invitations, const QString 
 
 Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
 {
-    const QString userId = backend().currentUserId();
-    QString failure;
-    bool isUnsure = false;
+    const char *procedure = accepted ? "accept_contact_invitation" : "decline_contact_invitation";
+    const auto send = [&]() -> Task<> { co_await backend().call(procedure, {{"p_contact_id", invitation.id}}); };
+    const auto isGone = [&]() -> Task<bool> { co_return !contains(co_await loadMyContactInvitations(), invitation.id); };
     try {
-        co_await backend().call(
-            accepted ? "accept_contact_invitation" : "decline_contact_invitation", {{"p_contact_id", invitation.id}});
+        co_await once(procedure + invitation.id, send, isGone);
     } catch (const BackendError &error) {
-        failure = invitationErrorUserText(error);
-        isUnsure = error.isOutage();
-    }
-    try {
-        // An answered invitation is gone, even if the service's word on it got lost.
-        if (isUnsure && !contains(co_await loadMyContactInvitations(), invitation.id))
-            failure.clear();
-    } catch (const BackendError &) { // then it stays unknown
-    }
-    if (backend().currentUserId() != userId)
-        co_return false;
-    if (!failure.isEmpty()) {
-        snackBars().show(failure, SnackBars::Error);
+        snackBars().show(invitationErrorUserText(error), SnackBars::Error);
         co_return false;
     }
     Q_EMIT shared<MembershipChanges>().changed();

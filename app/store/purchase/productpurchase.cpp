@@ -6,6 +6,7 @@
 #include "membershipchanges.h"
 #include "nextsignal.h"
 #include "notificationsstore.h"
+#include "once.h"
 #include "rolecontext.h"
 #include "snackbars.h"
 
@@ -194,22 +195,18 @@ Task<> ProductPurchase::enroll()
     }
     if (!co_await passGates(false))
         co_return;
-    QJsonValue answer;
-    std::optional<BackendError> lost;
-    try {
-        answer = co_await working(backend().call("enroll_in_course", {{"p_course_id", m_facts.product.id}}));
-    } catch (const BackendError &error) {
-        if (!error.isOutage())
-            throw;
-        lost = error;
-    }
-    if (lost && !co_await working(hasAccessTo(m_facts.product.kind, m_facts.product.id)))
-        throw BackendError(*lost);
+    const QString course = m_facts.product.id;
+    bool hadIt = false;
+    const auto send = [&]() -> Task<> {
+        hadIt = (co_await backend().call("enroll_in_course", {{"p_course_id", course}}))["already_enrolled"].toBool();
+    };
+    const auto isDone = [&] { return hasAccessTo("course", course); };
+    const bool isMine = co_await working(decideOnce("enroll " + course, send, isDone));
+    hadIt |= !isMine;
     m_facts.isEnrolled = true;
     Q_EMIT changed();
-    snackBars().show(answer["already_enrolled"].toBool() ? tr("Ya estabas inscripto en este curso.")
-                                                         : tr("¡Listo! Ya podés empezar el curso."),
-        SnackBars::Success);
+    snackBars().show(
+        hadIt ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."), SnackBars::Success);
 }
 
 Task<QString> ProductPurchase::chooseMethod()
@@ -281,8 +278,8 @@ Task<> ProductPurchase::askForTime()
         Order order;
         try {
             if (wanted.price <= 0) {
-                const QDateTime end =
-                    co_await working(requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id));
+                const QDateTime end = co_await working(
+                    requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id, m_facts.extension.endsAt));
                 snackBars().show(end.isValid() ? tr("Extendimos tu acceso hasta el %1.").arg(formatLocalDate(end))
                                                : tr("Enviamos tu pedido. La institución te va a responder."),
                     SnackBars::Success);

@@ -5,6 +5,7 @@
 #include "checkout.h"
 #include "fields.h"
 #include "notificationsstore.h"
+#include "once.h"
 #include "receipt.h"
 #include "savefile.h"
 #include "snackbars.h"
@@ -175,23 +176,15 @@ static Task<QString> statusOf(QString orderId)
     co_return order == orders.end() ? QString() : order->status;
 }
 
-/// Without an answer it is done when the order has that `status`.
 Task<> PurchasesScreenState::change(QString procedure, QString orderId, QString status, const char *done, const char *refused)
 {
     co_await act(m_changing, [=]() -> Task<> {
-        bool isDone = false;
-        std::optional<BackendError> lost;
-        try {
-            isDone = (co_await backend().call(procedure, {{"p_order_id", orderId}}))["ok"].toBool();
-        } catch (const BackendError &error) {
-            if (!error.isOutage())
-                throw;
-            lost = error;
-        }
-        if (lost && co_await statusOf(orderId) != status)
-            throw BackendError(*lost);
-        if (!isDone && !lost)
-            throw Refusal([refused] { return tr(refused); });
+        const auto send = [&]() -> Task<> {
+            if (!(co_await backend().call(procedure, {{"p_order_id", orderId}}))["ok"].toBool())
+                throw Refusal([refused] { return tr(refused); });
+        };
+        const auto isDone = [&]() -> Task<bool> { co_return co_await statusOf(orderId) == status; };
+        co_await once(procedure + ' ' + orderId, send, isDone);
         snackBars().show(tr(done), SnackBars::Success);
     });
     reload();

@@ -4,6 +4,7 @@
 #include "coursework.h"
 #include "fields.h"
 #include "institutionstorage.h"
+#include "once.h"
 #include "outside.h"
 #include "snackbars.h"
 #include "stepmaterial.h"
@@ -274,19 +275,14 @@ Task<QString> AssignmentSubmissionState::handIn()
         co_await whileShown(deleteInstitutionFile(unfinished));
         shared<SubmissionUploads>().forget(m_assignment.id);
     }
-    std::optional<BackendError> lost;
-    try {
+    const auto send = [this]() -> Task<> {
         co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
-    } catch (const BackendError &error) {
-        if (!error.isOutage())
-            throw;
-        lost = error;
-    }
-    if (lost) { // it may have arrived all the same
+    };
+    const auto isDone = [this]() -> Task<bool> {
         co_await whileShown(reload());
-        if (phase() == Draft)
-            throw BackendError(*lost);
-    }
+        co_return phase() != Draft;
+    };
+    co_await once("hand in " + m_assignment.latest.id, send, isDone);
     Q_EMIT shared<CompletedSteps>().changed(m_assignment.courseId);
     co_return tr("Enviaste tu entrega.");
 }

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "checkout.h"
 #include "clock.h"
+#include "once.h"
 
 bool isWithdrawable(const Order &order, const QString &institutionId, const QDateTime &now)
 {
@@ -88,29 +89,6 @@ static Task<QString> findOpened(QString institutionId, QString category, QString
     co_return QString();
 }
 
-Task<QString> NewTicketState::open(QString subject, QString body, QString orderId)
-{
-    std::optional<BackendError> lost;
-    if (!m_unsure) {
-        try {
-            co_return co_await whileShown(
-                !orderId.isEmpty() ? openWithdrawal(orderId, body) : openTicket(m_institutionId, m_category, subject, body));
-        } catch (const BackendError &error) {
-            if (!error.isOutage())
-                throw;
-            lost = error;
-        }
-    }
-    m_unsure = true;
-    const QString opened = co_await whileShown(findOpened(m_institutionId, m_category, subject, body, orderId));
-    m_unsure = false;
-    if (!opened.isEmpty())
-        co_return opened;
-    if (lost)
-        throw BackendError(*lost);
-    co_return co_await open(subject, body, orderId);
-}
-
 Task<> NewTicketState::write(QString subject, QString body, QString orderId)
 {
     if (m_institutionId.isEmpty())
@@ -121,7 +99,17 @@ Task<> NewTicketState::write(QString subject, QString body, QString orderId)
         if (body.size() < 10)
             throw Refusal([] { return tr("Contanos el motivo con al menos 10 caracteres."); });
     }
-    const QString id = co_await open(subject, body, isWithdrawal() ? orderId : QString());
+    const QString paid = isWithdrawal() ? orderId : QString();
+    QString id;
+    const auto send = [&]() -> Task<> {
+        id = co_await whileShown(
+            !paid.isEmpty() ? openWithdrawal(paid, body) : openTicket(m_institutionId, m_category, subject, body));
+    };
+    const auto isOpen = [&]() -> Task<bool> {
+        id = co_await whileShown(findOpened(m_institutionId, m_category, subject, body, paid));
+        co_return !id.isEmpty();
+    };
+    co_await once("ticket " + m_institutionId + m_category + paid, send, isOpen);
     Q_EMIT sent(id);
 }
 

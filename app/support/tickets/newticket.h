@@ -34,15 +34,12 @@ Q_SIGNALS:
 
 private:
     Task<> write(QString subject, QString body, QString orderId);
-    /// Opens it once, also when trying again after a lost answer.
-    Task<QString> open(QString subject, QString body, QString orderId);
 
     QString m_institutionId;
     QString m_category = "consulta";
     QList<Order> m_orders;
     Reading m_ordersReading;
     Action m_sending;
-    bool m_unsure = false; ///< whether the last attempt got through
 };
 
 /// Whether the law lets a buyer change their mind. Fourteen days count from the confirmed payment.
