@@ -170,7 +170,8 @@ private Q_SLOTS:
     {
         QQuickItem *page = make(
             "Column { ProgressBar { objectName: 'bar'; value: 0.64 } Label { objectName: 'title'; text: 'x'; Accessible.role: Accessible.Heading }"
-            "Link { objectName: 'link'; text: 'x' } }");
+            "Link { objectName: 'link'; text: 'x' } SelectableText { objectName: 'value'; text: 'abc' }"
+            "TextField { objectName: 'secret'; label: 'Clave'; password: true; text: 'abc' } }");
         QAccessible::setActive(true);
         const auto read = [page](const char *name) {
             return QAccessible::queryAccessibleInterface(page->findChild<QQuickItem *>(name));
@@ -179,6 +180,13 @@ private Q_SLOTS:
         QCOMPARE(read("bar")->text(QAccessible::Description), "64 %");
         QCOMPARE(read("title")->role(), QAccessible::Heading);
         QCOMPARE(read("link")->role(), QAccessible::Link);
+        QCOMPARE(read("value")->role(), QAccessible::StaticText);
+        QCOMPARE(read("value")->text(QAccessible::Name), "abc");
+
+        QAccessibleInterface *secret = read("secret");
+        QCOMPARE(secret->text(QAccessible::Name), "Clave");
+        for (const QString &told : {secret->text(QAccessible::Value), secret->textInterface()->text(0, 3)})
+            QVERIFY2(told.size() == 3 && !told.contains('a'), qPrintable(told));
     }
 
     void aClosedMenuGivesTheKeyboardBack_data()

@@ -120,6 +120,19 @@ private Q_SLOTS:
         QTRY_COMPARE(seen(), "89 88 87 86 85 84");
     }
 
+    void screenReadersFindRowsAsTheyStand()
+    {
+        setRows(100);
+        show(table("height: 300"));
+        turnWheel(-264);
+        QTRY_COMPARE(seen(), "5 6 7 8 9 10");
+        QList<Student> students = m_students.all();
+        std::swap(students[6], students[9]);
+        m_students.set(students);
+        QTRY_COMPARE(seen(), "5 9 7 8 6 10");
+        QTRY_VERIFY(heard().contains("5 9 7 8 6 10"));
+    }
+
     void otherRowsAreAllInReach_data()
     {
         QTest::addColumn<int>("first");
@@ -422,6 +435,17 @@ private:
                 ids[y] = row->property("row").value<Student>().id;
         }
         return ids.values().join(' ');
+    }
+
+    /// The ids of the rows, in the order in which screen readers find them.
+    QString heard() const
+    {
+        QStringList ids;
+        for (const QQuickItem *row : itemsOf("TableRow", m_window->contentItem())) {
+            if (row->isVisible())
+                ids.append(row->property("row").value<Student>().id);
+        }
+        return ids.join(' ');
     }
 
     /// Where it is just now: the last pixels may still be scrolled.

@@ -41,7 +41,6 @@ Column {
                 width: line.width - label.width - line.spacing
                 text: line.modelData[1] || "—"
                 size: 13
-                Accessible.name: label.text
             }
         }
     }

@@ -39,7 +39,6 @@ Item {
                 id: said
                 width: parent.width
                 text: entry.text
-                Accessible.name: text
             }
         }
     }

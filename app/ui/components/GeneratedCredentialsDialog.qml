@@ -73,7 +73,6 @@ Dialog {
                     text: fact.modelData[1]
                     wrapMode: TextEdit.WrapAnywhere
                     font.family: Theme.monospaceFamily
-                    Accessible.name: fact.modelData[0]
                 }
             }
         }

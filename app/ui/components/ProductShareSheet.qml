@@ -72,7 +72,6 @@ Dialog {
                 text: sheet.link
                 wrapMode: TextEdit.WrapAnywhere
                 size: 12.5
-                Accessible.name: qsTr("Link")
             }
         }
         Flow {

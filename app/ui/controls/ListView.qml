@@ -32,6 +32,7 @@ Q.ListView {
         id: wheel
         flickable: view
     }
+    ReadingOrder {}
     TabStop {
         enabled: view.keyNavigationEnabled
     }

@@ -13,4 +13,6 @@ TextEdit {
     selectedTextColor: Theme.textOnAccentColor
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize(size)
+    Accessible.role: Accessible.StaticText
+    Accessible.name: text && getText(0, length)
 }

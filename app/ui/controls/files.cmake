@@ -2,7 +2,8 @@ add_feature(ui/controls
     SOURCES
         formfields.cpp formfields.h
         keyboarduse.cpp keyboarduse.h
-        readprogress.cpp
+        readingorder.cpp readingorder.h
+        screenreaders.cpp
         tabstop.cpp tabstop.h
         wheelover.cpp wheelover.h
     QML

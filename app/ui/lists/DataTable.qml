@@ -241,6 +241,7 @@ FocusScope {
                         table.go(chosen.currentIndex.row + way);
                 }
 
+                ReadingOrder {}
                 delegate: TableRow {
                     id: line
 

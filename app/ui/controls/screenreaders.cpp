@@ -1,0 +1,70 @@
+#include <QCoreApplication>
+#include <private/qaccessiblequickitem_p.h>
+
+namespace {
+
+/// A progress bar as screen readers see it. Qt 6.4 tells them that there is one, and not how far it is.
+class ReadProgress : public QAccessibleQuickItem {
+public:
+    using QAccessibleQuickItem::QAccessibleQuickItem;
+
+    QAccessible::Role role() const override { return QAccessible::ProgressBar; }
+    QAccessible::State state() const override
+    {
+        QAccessible::State state = QAccessibleQuickItem::state();
+        state.readOnly = true;
+        return state;
+    }
+    void *interface_cast(QAccessible::InterfaceType type) override
+    {
+        return type == QAccessible::ValueInterface ? static_cast<QAccessibleValueInterface *>(this) : nullptr;
+    }
+    QVariant currentValue() const override { return item()->property("value"); }
+    QVariant minimumValue() const override { return item()->property("from"); }
+    QVariant maximumValue() const override { return item()->property("to"); }
+};
+
+/// A field as screen readers see it: what is drawn there. Qt 6.4 gives them a password in clear.
+class ReadField : public QAccessibleQuickItem {
+public:
+    using QAccessibleQuickItem::QAccessibleQuickItem;
+
+    QString text(QAccessible::Text kind) const override
+    {
+        return kind == QAccessible::Value ? shown() : QAccessibleQuickItem::text(kind);
+    }
+    QString text(int start, int end) const override { return shown().mid(start, end - start); }
+    QString textBeforeOffset(int offset, QAccessible::TextBoundaryType type, int *start, int *end) const override
+    {
+        return QAccessibleTextInterface::textBeforeOffset(offset, type, start, end);
+    }
+    QString textAfterOffset(int offset, QAccessible::TextBoundaryType type, int *start, int *end) const override
+    {
+        return QAccessibleTextInterface::textAfterOffset(offset, type, start, end);
+    }
+    QString textAtOffset(int offset, QAccessible::TextBoundaryType type, int *start, int *end) const override
+    {
+        return QAccessibleTextInterface::textAtOffset(offset, type, start, end);
+    }
+
+private:
+    QString shown() const { return item()->property("displayText").toString(); }
+};
+
+QAccessibleInterface *read(const QString &type, QObject *object)
+{
+    if (type == "QQuickProgressBar")
+        return new ReadProgress(static_cast<QQuickItem *>(object));
+    if (type == "QQuickTextField")
+        return new ReadField(static_cast<QQuickItem *>(object));
+    return nullptr;
+}
+
+void install()
+{
+    QAccessible::installFactory(read);
+}
+
+}
+
+Q_COREAPP_STARTUP_FUNCTION(install)
