@@ -166,7 +166,8 @@ void OneUserTest::readsGigabytes_data()
     QTest::newRow("comma") << "1,5" << 1'610'612'736LL;
     QTest::newRow("point") << "1.5" << 1'610'612'736LL;
     QTest::newRow("spaces") << " 2 " << 2'147'483'648LL;
-    for (const char *text : {"0", "-1", "abc", ",", "1.000,5", "nan", "inf", "99999999999999999999"})
+    QTest::newRow("thousands") << "1.000,5" << 1'074'278'694'912LL;
+    for (const char *text : {"0", "-1", "abc", ",", "nan", "inf", "99999999999999999999"})
         QTest::newRow(text) << text << 0LL;
 }
 void OneUserTest::readsGigabytes()
