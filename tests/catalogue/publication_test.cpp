@@ -1,4 +1,5 @@
 #include "coursesstore.h"
+#include "presale.h"
 #include "publication.h"
 #include "publicationrule.h"
 #include "snackbars.h"
@@ -206,6 +207,53 @@ private Q_SLOTS:
         page.publish(program, true);
         QTRY_COMPARE(outdated.size(), 1);
         QCOMPARE(stateOf(program), "plan");
+    }
+
+    void noPresaleSurvivesAnotherCurrency()
+    {
+        CatalogueProduct course = product("course");
+        course.id = "c0000000-0000-4000-8000-000000000005"; // sold in advance for US$ 36
+        const auto stored = [&] {
+            return m_server->database()
+                .value(
+                    "select p.currency || ' ' || iif(presale_enabled, presale_price, 'none') from courses c join pricing_plans p on "
+                    "p.id = pricing_plan_id join product_releases on product_id = c.id where c.id = ?",
+                    {course.id})
+                .toString();
+        };
+        const QString pesos =
+            m_server->database()
+                .value("select id from pricing_plans where currency = 'ARS' and organization_id = ?", {institute})
+                .toString();
+        PublicationState page;
+        QSignalSpy asked(&page, &PublicationState::presaleEnds);
+        page.assignPlan(course, pesos);
+        QTRY_COMPARE(asked.size(), 1);
+        QVERIFY(asked[0][1].toString().contains("US$ 36"));
+        QCOMPARE(stored(), "USD 36.0");
+
+        // What the service refuses leaves everything as it was.
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
+        page.assignPlan(course, pesos, true);
+        QTRY_VERIFY(page.busy().isEmpty());
+        QCOMPARE(stored(), "USD 36.0");
+
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 1}, {"hold", true}});
+        page.assignPlan(course, pesos, true);
+        m_server->waitUntilDisturbed();
+        m_server->database().run( // by a colleague
+            "update product_releases set presale_enabled = true, presale_price = 30 where product_id = ?", {course.id});
+        m_server->calmDown();
+        QTRY_VERIFY(page.busy().isEmpty());
+        QCOMPARE(stored(), "ARS none");
+
+        // Somebody who still sees dollars.
+        ReleaseInfo typed = wait(shared<ReleaseInfoCache>().get("course", course.id));
+        typed.presaleEnabled = true;
+        typed.presalePrice = 36;
+        typed.currency = "USD";
+        QVERIFY_THROWS_EXCEPTION(Refusal, wait(setRelease("course", typed)));
+        QCOMPARE(stored(), "ARS none");
     }
 
 private:

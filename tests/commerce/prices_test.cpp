@@ -69,6 +69,13 @@ private Q_SLOTS:
         QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — vigencia 2 meses desde el alta."));
         plan["access_unit"] = "lifetime";
         QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — acceso de por vida."));
+        plan["access_unit"] = "months";
+        const ReleaseInfo presale{.productId = "1",
+            .accessFrom = QDateTime(QDate(2027, 3, 5), QTime(9, 0)),
+            .presaleEnabled = true,
+            .presalePrice = 31500};
+        QCOMPARE(parseAssignableProduct("course", {{"id", "1"}, {"pricing_plans", plan}}, presale).planText,
+            QString("Preventa del plan \"Taller\": AR$ 31.500 — vigencia 2 meses desde el 5 de marzo de 2027."));
         plan["currency"] = " ";
         QCOMPARE(summary(plan) + summary({}), QString());
     }
@@ -88,6 +95,36 @@ private Q_SLOTS:
         QCOMPARE(
             m_server->database().value("select group_concat(price) from pricing_plans where name = 'Taller de otoño'").toString(),
             "12.0");
+    }
+
+    void endsPresalesBeforeAPlanChangesItsCurrency()
+    {
+        const QString presales = "select group_concat(presale_price) from product_releases join products on id = product_id "
+                                 "where presale_enabled and pricing_plan_id = ?";
+        const QString sold =
+            m_server->database()
+                .value("select pricing_plan_id from products join product_releases on id = product_id where presale_price = 36")
+                .toString();
+        PricingPlanEditorState form;
+        form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(sold)));
+        form.start();
+        QTRY_VERIFY(form.reading().loaded);
+        form.setProperty("currency", "BRL");
+        QSignalSpy asked(&form, &PricingPlanEditorState::presalesEnd), saved(&form, &PricingPlanEditorState::saved);
+        form.save();
+        QTRY_COMPARE(asked.size(), 1);
+        QCOMPARE(m_server->database().value(presales.toUtf8(), {sold}).toString(), "36.0");
+        form.save(true);
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(m_server->database().value(presales.toUtf8(), {sold}).toString(), "");
+
+        // Who still sees the old currency changes no price in the new one.
+        PricingPlanEditorState late;
+        late.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(sold)));
+        late.start();
+        late.setProperty("price", "55");
+        late.save();
+        QTRY_VERIFY(late.saving().failure().contains("moneda"));
     }
 
     void goesOnWithAPlanWhoseExtensionsWereRefused()

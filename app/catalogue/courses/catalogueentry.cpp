@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "coursesstore.h"
 #include "once.h"
+#include "presale.h"
 
 Task<QJsonArray> addToCatalogue(QStringList courseIds)
 {
@@ -24,6 +25,9 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
 {
     const QJsonObject values{{"in_catalog", false}, {"is_published", false}, {"store_visible", false},
         {"pricing_plan_id", QJsonValue()}, {"invite_token", QJsonValue()}};
-    co_return co_await changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,
-        QCoreApplication::translate("CatalogueEntry", "quitar el curso del Catálogo"));
+    const auto products = [courseId]() -> Task<QList<PricedProduct>> { co_return {{"course", courseId, {}}}; };
+    co_return co_await changeCurrency(products, {}, true, [=] {
+        return changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,
+            QCoreApplication::translate("CatalogueEntry", "quitar el curso del Catálogo"));
+    });
 }

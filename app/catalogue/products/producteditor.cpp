@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
+#include "presale.h"
 #include "productcontents.h"
 #include "publicationrule.h"
 
@@ -127,13 +128,13 @@ QJsonObject ProductEditorState::changes() const
     return values;
 }
 
-void ProductEditorState::save()
+void ProductEditorState::save(bool presaleMayEnd)
 {
     m_tried = true;
     Q_EMIT changed();
     if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))
         return;
-    act(m_saving, [this]() -> Task<> {
+    act(m_saving, [this, presaleMayEnd]() -> Task<> {
         QJsonObject values = changes();
         if (values.isEmpty())
             co_return void(Q_EMIT saved({}, m_edited));
@@ -142,8 +143,14 @@ void ProductEditorState::save()
             values["organization_id"] = shared<InstitutionContextStore>().current().id;
         }
         QJsonObject row;
+        const auto write = [this, values] {
+            return isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values);
+        };
         try {
-            row = co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
+            row = co_await whileShown(
+                !isNew() && m_planId != m_edited.pricingPlanId ? changePlan(m_edited, m_planId, presaleMayEnd, write) : write());
+        } catch (const PresalesEnd &ending) {
+            co_return void(Q_EMIT presaleEnds(ending.text));
         } catch (const BackendError &error) {
             throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
         }

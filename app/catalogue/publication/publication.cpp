@@ -5,6 +5,7 @@
 #include "coursecount.h"
 #include "coursesstore.h"
 #include "flowuser.h"
+#include "presale.h"
 #include "publicationrule.h"
 #include "sharing.h"
 #include "snackbars.h"
@@ -50,16 +51,17 @@ QString say(const QString &kind, const char *Outcomes::*outcome)
 }
 }
 
-void PublicationState::assignPlan(const CatalogueProduct &product, const QString &planId)
+void PublicationState::assignPlan(const CatalogueProduct &product, const QString &planId, bool presaleMayEnd)
 {
-    if (planId == product.pricingPlanId)
+    if (planId == product.pricingPlanId && !presaleMayEnd)
         return;
     if (planId.isEmpty())
         return void(askToEndSale(product, false));
     CatalogueProduct next = product;
     next.pricingPlanId = planId;
     change(
-        next, [=] { return ::assignPlan(product, planId); }, [=] { return say(product.kind, &Outcomes::planAssigned); },
+        next, [=] { return ::assignPlan(product, planId, presaleMayEnd); },
+        [=] { return say(product.kind, &Outcomes::planAssigned); },
         [] { return tr("No se pudo asignar el plan."); });
 }
 
@@ -129,13 +131,15 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
     Q_EMIT changed();
     const QPointer<PublicationState> page(this); // whoever has left it hears of it all the same
     const FlowUser user;
-    QString failure, termsOf;
+    QString failure, termsOf, presales;
     bool isOutdated = false;
     QJsonObject row;
     try {
         row = co_await start();
     } catch (const StoreTermsRequired &required) {
         termsOf = required.institutionId;
+    } catch (const PresalesEnd &ending) {
+        presales = ending.text;
     } catch (const Refusal &refusal) {
         failure = refusal.text();
         isOutdated = true;
@@ -164,6 +168,8 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         Q_EMIT outdated();
     if (!termsOf.isEmpty())
         Q_EMIT termsAsked(next, termsOf);
+    if (!presales.isEmpty())
+        Q_EMIT presaleEnds(next, presales);
 }
 
 void PublicationState::copyLink(const CatalogueProduct &product)

@@ -7,6 +7,7 @@
 #include "coursesstore.h"
 #include "fields.h"
 #include "once.h"
+#include "presale.h"
 #include "reading.h"
 
 #include <QUuid>
@@ -124,14 +125,25 @@ QString saleEndText(std::optional<int> students)
                         "Publication", "No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
 }
 
-Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
+Task<QJsonObject> changePlan(
+    CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change)
+{
+    QString currency;
+    if (!planId.isEmpty())
+        currency = textOf((co_await backend().from("pricing_plans").select("currency").eq("id", planId).row())["currency"]);
+    const auto products = [=]() -> Task<QList<PricedProduct>> { co_return {{product.kind, product.id, product.name}}; };
+    co_return co_await changeCurrency(products, currency, presaleMayEnd, std::move(change));
+}
+
+Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool presaleMayEnd)
 {
     QJsonObject values{{"pricing_plan_id", orNull(planId)}};
     if (planId.isEmpty()) {
         values["is_published"] = false;
         values["store_visible"] = false;
     }
-    co_return co_await write(product, newRowOf(product), values);
+    const auto change = [=] { return write(product, newRowOf(product), values); };
+    co_return co_await changePlan(product, planId, presaleMayEnd, change);
 }
 
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published)

@@ -23,8 +23,11 @@ QString saleEndText(std::optional<int> students);
 
 // Each gives the row that was written, in its newest form; of a course what the CoursesStore has.
 
-/// Without a plan it is also withdrawn from sale.
-Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId);
+/// Without a plan it is also withdrawn from sale. A presale in another currency ends, once the person has agreed to that.
+Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool presaleMayEnd = false);
+/// The same for whoever writes more than the plan.
+Task<QJsonObject> changePlan(
+    CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change);
 /// The first time it gets the link by which it can be found.
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published);
 Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible);

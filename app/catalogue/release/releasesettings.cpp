@@ -1,30 +1,13 @@
 #include "releasesettings.h"
 
-#include "backendclient.h"
 #include "clock.h"
 #include "dates.h"
-#include "fields.h"
 #include "homeshell.h"
 #include "once.h"
-#include "refusedanswer.h"
+#include "presale.h"
 #include "snackbars.h"
 
 #include <QJsonDocument>
-
-static const RefusalTexts refusals{"ReleaseSettingsState",
-    {
-        {"has_active_students",
-            QT_TRANSLATE_NOOP("ReleaseSettingsState",
-                "Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.")},
-        {"presale_price_required",
-            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Poné el precio de prelanzamiento (mayor que cero).")},
-        {"not_authorized",
-            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Solo un administrador o coordinador de la institución puede cambiarlo.")},
-        {"mfa_required",
-            QT_TRANSLATE_NOOP("ReleaseSettingsState", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},
-        {"not_found", QT_TRANSLATE_NOOP("ReleaseSettingsState", "Ese contenido ya no existe.")},
-    },
-    QT_TRANSLATE_NOOP("ReleaseSettingsState", "No se pudo completar. Probá de nuevo.")};
 
 ReleaseTerms termsOf(const ReleaseInfo &info)
 {
@@ -54,10 +37,18 @@ QString storePreview(const ReleaseTerms &terms, const QString &currency)
 
 ReleaseSettingsState::~ReleaseSettingsState()
 {
-    const QJsonObject form{{"later", m_later}, {"from", m_from.toString(Qt::ISODate)}, {"presale", m_presale},
-        {"price", m_presalePrice}, {"show", m_showPrice}};
+    const QJsonObject form{{"later", m_later}, {"currency", m_currency}, {"from", m_from.toString(Qt::ISODate)},
+        {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}};
     if (m_reading.loaded && shared<HomeShell>().isReady())
         shared<HomeShell>().remember(remembered(), isUnsaved() ? QJsonDocument(form).toJson() : QString());
+}
+
+void ReleaseSettingsState::setCurrency(const QString &currency)
+{
+    const QString before = std::exchange(m_currency, currency);
+    if (before != currency && m_reading.loaded && !currency.isEmpty()) // the price was in the other one
+        load();
+    Q_EMIT changed();
 }
 
 QDate ReleaseSettingsState::firstDay()
@@ -91,19 +82,13 @@ void ReleaseSettingsState::fill(const ReleaseTerms &terms)
     m_showPrice = terms.showPrice;
 }
 
-Task<ReleaseInfo> ReleaseSettingsState::readStored()
-{
-    shared<ReleaseInfoCache>().forget(m_kind, m_productId);
-    co_return co_await shared<ReleaseInfoCache>().get(m_kind, m_productId);
-}
-
 void ReleaseSettingsState::load()
 {
-    read(m_reading, readStored(), [this](const ReleaseInfo &info) {
+    read(m_reading, shared<ReleaseInfoCache>().getNewest(m_kind, m_productId), [this](const ReleaseInfo &info) {
         m_stored = termsOf(info);
         fill(m_stored);
         const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().remembered(remembered()).toUtf8()).object();
-        if (form.isEmpty())
+        if (form["currency"] != m_currency) // what was typed was meant in another one
             return;
         m_later = form["later"].toBool();
         m_from = QDate::fromString(form["from"].toString(), Qt::ISODate);
@@ -137,10 +122,11 @@ void ReleaseSettingsState::save()
 Task<> ReleaseSettingsState::write()
 {
     const ReleaseTerms wanted = typed();
+    const auto stored = [this] { return shared<ReleaseInfoCache>().getNewest(m_kind, m_productId); };
     int moved = 0;
-    const auto isDone = [&]() -> Task<bool> { co_return termsOf(co_await whileShown(readStored())) == wanted; };
+    const auto isDone = [&]() -> Task<bool> { co_return termsOf(co_await whileShown(stored())) == wanted; };
     const auto send = [&]() -> Task<> {
-        const ReleaseInfo info = co_await whileShown(readStored());
+        const ReleaseInfo info = co_await whileShown(stored());
         const ReleaseTerms now = termsOf(info);
         if (now != m_stored && now != wanted) {
             m_stored = now;
@@ -149,18 +135,17 @@ Task<> ReleaseSettingsState::write()
         }
         // The same day may have begun elsewhere: moving it by hours would move the students' access, and tell them.
         const QDateTime opens = wanted.from == now.from ? info.accessFrom : wanted.from.startOfDay();
-        const QJsonValue from = wanted.from.isValid() ? QJsonValue(opens.toUTC().toString(Qt::ISODateWithMs)) : QJsonValue();
-        const QJsonValue price = wanted.presalePrice ? QJsonValue(*wanted.presalePrice) : QJsonValue();
-        const QJsonObject answer = requireObject(co_await whileShown(backend().call("set_product_release",
-            {{"p_type", m_kind}, {"p_id", m_productId}, {"p_access_from", from}, {"p_presale_enabled", wanted.presale},
-                {"p_presale_price", price}, {"p_show_price", wanted.showPrice}})));
-        refusals.check(answer);
-        moved = answer["moved"].toInt();
+        moved = co_await whileShown(setRelease(m_kind,
+            {.productId = m_productId,
+                .accessFrom = opens,
+                .presaleEnabled = wanted.presale,
+                .presalePrice = wanted.presalePrice,
+                .showPrice = wanted.showPrice,
+                .currency = m_currency}));
     };
     co_await decideOnce("release " + m_productId, send, isDone);
     m_stored = wanted;
     fill(wanted);
-    shared<ReleaseInfoCache>().forget(m_kind, m_productId);
     snackBars().show(moved < 1 ? tr("Guardado.") : tr("Guardado. Se corrió el acceso de %n alumnos y se les avisó.", "", moved),
         SnackBars::Success);
 }

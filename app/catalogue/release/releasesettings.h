@@ -26,7 +26,7 @@ class ReleaseSettingsState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString kind MEMBER m_kind REQUIRED)
     Q_PROPERTY(QString productId MEMBER m_productId REQUIRED)
-    Q_PROPERTY(QString currency MEMBER m_currency NOTIFY changed)
+    Q_PROPERTY(QString currency MEMBER m_currency WRITE setCurrency NOTIFY changed)
     Q_PROPERTY(bool later MEMBER m_later NOTIFY changed)
     Q_PROPERTY(QDate from MEMBER m_from NOTIFY changed)
     Q_PROPERTY(bool presale MEMBER m_presale NOTIFY changed)
@@ -45,6 +45,7 @@ class ReleaseSettingsState : public ScreenState {
 public:
     ~ReleaseSettingsState() override;
 
+    void setCurrency(const QString &currency);
     QString currencySymbol() const { return currencySymbolFor(m_currency); }
     QString preview() const { return storePreview(typed(), m_currency); }
     QString priceProblem() const { return problemOfAmount(m_presalePrice); }
@@ -63,7 +64,6 @@ private:
     QString remembered() const { return "release:" + m_kind + ':' + m_productId; }
     ReleaseTerms typed() const;
     void fill(const ReleaseTerms &terms);
-    Task<ReleaseInfo> readStored();
     Task<> write();
 
     QString m_kind;

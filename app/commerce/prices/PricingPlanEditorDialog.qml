@@ -26,6 +26,12 @@ Dialog {
         id: form
         plan: dialog.plan
         onSaved: dialog.close()
+        onPresalesEnd: text => Dialogs.ask(dialog.contentItem, {
+            title: qsTr("Termina la preventa"),
+            text: text,
+            acceptText: qsTr("Terminar la preventa"),
+            danger: true
+        }, () => form.save(true))
     }
     TextField {
         width: parent.width

@@ -1,10 +1,12 @@
 #include "pricingplaneditor.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "checkout.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "money.h"
+#include "presale.h"
 
 static QVariantMap option(const QString &text, const QString &value)
 {
@@ -17,10 +19,34 @@ static Task<QList<ExtensionOption>> loadPlanExtensionOptions(QString planId)
     co_return parseRows(co_await options.order("sort_order", TableQuery::Descending).rows(), parseExtensionOption);
 }
 
-static Task<> updatePricingPlan(QString id, QJsonObject values)
+static Task<> updatePricingPlan(QString id, QString currency, QJsonObject values)
 {
-    requireAffectedRows(co_await backend().from("pricing_plans").eq("id", id).update(values),
-        PricingPlanEditorState::tr("guardar el plan de precios"));
+    auto writing = backend().from("pricing_plans").eq("id", id);
+    const bool isPriced = values.contains("price") || values.contains("currency");
+    if (isPriced && !currency.isEmpty()) // a colleague may have changed it
+        writing.in("currency", {currency, values["currency"].toString(currency)});
+    const QJsonArray rows = co_await writing.update(values);
+    if (rows.isEmpty()) {
+        const auto now = co_await backend().from("pricing_plans").select("currency").eq("id", id).maybeRow();
+        if (now && textOf(now->value("currency")) != currency)
+            throw Refusal([] {
+                return PricingPlanEditorState::tr(
+                    "Alguien más cambió la moneda de este plan. Volvé a abrirlo para ver su precio.");
+            });
+    }
+    requireAffectedRows(rows, PricingPlanEditorState::tr("guardar el plan de precios"));
+}
+
+/// What is sold under a plan.
+static Task<QList<PricedProduct>> loadProductsOf(QString planId)
+{
+    QList<PricedProduct> products;
+    for (const QString kind : {"course", "program", "bundle"}) {
+        for (const QJsonValue &row :
+            co_await allRows(backend().from(kind + 's').select("id, name").eq("pricing_plan_id", planId)))
+            products.append({kind, textOf(row["id"]), textOf(row["name"])});
+    }
+    co_return products;
 }
 
 static Task<> createPricingPlan(QString id, QJsonObject values)
@@ -31,7 +57,7 @@ static Task<> createPricingPlan(QString id, QJsonObject values)
     row["created_by"] = backend().currentUserId();
     // Otherwise it was made before, and the answer got lost.
     if ((co_await backend().from("pricing_plans").insertMissing(row, "id")).isEmpty())
-        co_await updatePricingPlan(id, values);
+        co_await updatePricingPlan(id, {}, values);
 }
 
 static Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)
@@ -208,15 +234,15 @@ QJsonObject PricingPlanEditorState::changes() const
     return values;
 }
 
-void PricingPlanEditorState::save()
+void PricingPlanEditorState::save(bool presalesMayEnd)
 {
     m_tried = true;
     Q_EMIT changed();
     if (nameProblem().isEmpty() && accessProblem().isEmpty() && priceProblem().isEmpty())
-        act(m_saving, [this] { return write(); }, pricingPlanSaveErrorText);
+        act(m_saving, [=, this] { return write(presalesMayEnd); }, pricingPlanSaveErrorText);
 }
 
-Task<> PricingPlanEditorState::write()
+Task<> PricingPlanEditorState::write(bool presalesMayEnd)
 {
     std::optional<PlanExtensionSettings> settings;
     if (m_reading.loaded)
@@ -225,7 +251,25 @@ Task<> PricingPlanEditorState::write()
     if (const QJsonObject values = changes(); !values.isEmpty()) {
         const PricingPlan written = typedPlan();
         const bool isNew = m_plan.id.isEmpty();
-        co_await whileShown(isNew ? createPricingPlan(m_newId, values) : updatePricingPlan(m_plan.id, values));
+        if (isNew) {
+            co_await whileShown(createPricingPlan(m_newId, values));
+        } else if (values.contains("currency")) {
+            if (!settings)
+                throw Refusal(
+                    [] { return tr("Para cambiar la moneda tienen que estar a la vista los precios de la extensión."); });
+            const auto products = [id = m_plan.id] { return loadProductsOf(id); };
+            const auto change = [values, plan = m_plan]() -> Task<QJsonObject> {
+                co_await updatePricingPlan(plan.id, plan.currency, values);
+                co_return {};
+            };
+            try {
+                co_await whileShown(changeCurrency(products, written.currency, presalesMayEnd, change));
+            } catch (const PresalesEnd &ending) {
+                co_return void(Q_EMIT presalesEnd(ending.text));
+            }
+        } else {
+            co_await whileShown(updatePricingPlan(m_plan.id, m_plan.currency, values));
+        }
         m_plan = written;
         if (isNew)
             m_plan.id = m_newId;

@@ -51,7 +51,7 @@ public:
     /// Fills the form, once `plan` is there.
     Q_INVOKABLE void start();
     Q_INVOKABLE void loadOptions();
-    Q_INVOKABLE void save();
+    Q_INVOKABLE void save(bool presalesMayEnd = false);
 
     Q_INVOKABLE void addOption();
     Q_INVOKABLE void removeOption(const QString &id);
@@ -76,9 +76,11 @@ public:
 
 Q_SIGNALS:
     void saved();
+    /// It can be saved once the person has agreed to that.
+    void presalesEnd(const QString &text);
 
 private:
-    Task<> write();
+    Task<> write(bool presalesMayEnd);
     QVariantList choices() const;
     PricingPlan typedPlan() const;
     /// What differs from the plan as it was opened or last written, by column.

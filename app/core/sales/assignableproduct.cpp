@@ -6,7 +6,7 @@
 #include "names.h"
 #include "storeproduct.h"
 
-AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row)
+AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row, const ReleaseInfo &release)
 {
     const QString name = textOf(row["name"]).trimmed();
     AssignableProduct product{.id = required(row, "id"), .kind = kind, .name = name.isEmpty() ? "—" : name};
@@ -16,10 +16,17 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
     const double price = plan["price"].toVariant().toDouble(&hasPrice);
     if (hasPrice && !currency.isEmpty()) {
         const QString title = textOf(plan["name"]), amount = formatMoneyAmount(currency, price);
-        product.planText = unit == "lifetime"
+        const QString period = accessPeriodText(unit, plan["access_value"].toInt());
+        product.planText = release.isPending() && !release.canReserve()
+            ? QCoreApplication::translate("AssignableProduct", "Todavía no está a la venta: se habilita el %1.")
+                  .arg(release.dayText())
+            : release.isPending()
+            ? QCoreApplication::translate("AssignableProduct", "Preventa del plan \"%1\": %2 — vigencia %3 desde el %4.")
+                  .arg(title, formatMoneyAmount(currency, *release.presalePrice), period, release.dayText())
+            : unit == "lifetime"
             ? QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — acceso de por vida.").arg(title, amount)
             : QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — vigencia %3 desde el alta.")
-                  .arg(title, amount, accessPeriodText(unit, plan["access_value"].toInt()));
+                  .arg(title, amount, period);
     }
     return product;
 }
@@ -35,9 +42,13 @@ static Task<QList<AssignableProduct>> loadKind(QString kind, QString institution
         query.eq("lifecycle_state", "active");
     else
         query.eq("is_active", true);
+    const QJsonArray rows = co_await allRows(query);
+    std::vector<Task<ReleaseInfo>> releases; // they go out together
+    for (const QJsonValue &row : rows)
+        releases.push_back(shared<ReleaseInfoCache>().getNewest(kind, textOf(row["id"])));
     QList<AssignableProduct> products;
-    for (const QJsonValue &row : co_await allRows(query))
-        products.append(parseAssignableProduct(kind, row.toObject()));
+    for (qsizetype at = 0; at < rows.size(); ++at)
+        products.append(parseAssignableProduct(kind, rows[at].toObject(), co_await std::move(releases[at])));
     co_return std::move(products);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "releaseinfo.h"
 #include "task.h"
 
 #include <QJsonObject>
@@ -18,11 +19,11 @@ public:
     QString id;
     QString kind; ///< course, program or bundle
     QString name;
-    QString planText; ///< what it costs and for how long it is sold; empty when it has no price
+    QString planText; ///< what it costs now and for how long it is sold; empty when it has no price
 
     bool operator==(const AssignableProduct &) const = default;
 };
 
-AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row);
+AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row, const ReleaseInfo &release = {});
 /// By name.
 Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId);

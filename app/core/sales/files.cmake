@@ -7,6 +7,7 @@ add_feature(core/sales
         order.cpp order.h
         paymentdestination.cpp paymentdestination.h
         pricingplan.cpp pricingplan.h
+        presale.cpp presale.h
         productcontents.cpp productcontents.h
         productrelease.cpp productrelease.h
         releaseinfo.cpp releaseinfo.h

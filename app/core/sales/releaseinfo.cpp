@@ -91,6 +91,12 @@ void ReleaseInfoCache::forget(const QString &kind, const QString &productId)
     Q_EMIT forgotten(kind, productId);
 }
 
+Task<ReleaseInfo> ReleaseInfoCache::getNewest(const QString &kind, const QString &productId)
+{
+    forget(kind, productId);
+    return get(kind, productId);
+}
+
 Task<ReleaseInfo> ReleaseInfoCache::get(QString kind, QString productId)
 {
     if (kind == "career")

@@ -47,6 +47,8 @@ class ReleaseInfoCache : public UserStore {
 public:
     /// An empty one when the product is open. A failure reaches all who asked, and the next one asks again.
     Task<ReleaseInfo> get(QString kind, QString productId);
+    /// As it is now.
+    Task<ReleaseInfo> getNewest(const QString &kind, const QString &productId);
     /// The next one who asks for it reads it anew.
     void forget(const QString &kind, const QString &productId);
     /// What is known at once.

@@ -336,6 +336,14 @@
         <source>Sin plan asignado</source>
         <translation>No plan assigned</translation>
     </message>
+    <message>
+        <source>Termina la preventa</source>
+        <translation>The presale ends</translation>
+    </message>
+    <message>
+        <source>Terminar la preventa</source>
+        <translation>End the presale</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorState</name>

@@ -336,6 +336,14 @@
         <source>Sin plan asignado</source>
         <translation>Sem plano atribuído</translation>
     </message>
+    <message>
+        <source>Termina la preventa</source>
+        <translation>A pré-venda termina</translation>
+    </message>
+    <message>
+        <source>Terminar la preventa</source>
+        <translation>Encerrar a pré-venda</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorState</name>

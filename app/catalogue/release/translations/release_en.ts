@@ -46,30 +46,6 @@
 <context>
     <name>ReleaseSettingsState</name>
     <message>
-        <source>Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.</source>
-        <translation>Students already have access to this content: it can&apos;t get an access date in the future.</translation>
-    </message>
-    <message>
-        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
-        <translation>Enter the presale price (more than zero).</translation>
-    </message>
-    <message>
-        <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
-        <translation>Only an administrator or coordinator of the institution can change it.</translation>
-    </message>
-    <message>
-        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
-        <translation>This action asks for two-step verification. Turn it on in your profile.</translation>
-    </message>
-    <message>
-        <source>Ese contenido ya no existe.</source>
-        <translation>That content no longer exists.</translation>
-    </message>
-    <message>
-        <source>No se pudo completar. Probá de nuevo.</source>
-        <translation>It couldn&apos;t be completed. Try again.</translation>
-    </message>
-    <message>
         <source>La institución tiene el servicio suspendido.</source>
         <translation>The institution&apos;s service is suspended.</translation>
     </message>

@@ -46,30 +46,6 @@
 <context>
     <name>ReleaseSettingsState</name>
     <message>
-        <source>Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.</source>
-        <translation>Já há alunos com acesso a este conteúdo: não é possível definir uma data de acesso futura.</translation>
-    </message>
-    <message>
-        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
-        <translation>Informe o preço de pré-lançamento (maior que zero).</translation>
-    </message>
-    <message>
-        <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
-        <translation>Só um administrador ou coordenador da instituição pode alterá-lo.</translation>
-    </message>
-    <message>
-        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
-        <translation>Esta ação pede a verificação em duas etapas. Ative-a no seu perfil.</translation>
-    </message>
-    <message>
-        <source>Ese contenido ya no existe.</source>
-        <translation>Esse conteúdo não existe mais.</translation>
-    </message>
-    <message>
-        <source>No se pudo completar. Probá de nuevo.</source>
-        <translation>Não foi possível concluir. Tente de novo.</translation>
-    </message>
-    <message>
         <source>La institución tiene el servicio suspendido.</source>
         <translation>A instituição está com o serviço suspenso.</translation>
     </message>

@@ -241,6 +241,14 @@
         <source>Moneda</source>
         <translation>Currency</translation>
     </message>
+    <message>
+        <source>Termina la preventa</source>
+        <translation>The presale ends</translation>
+    </message>
+    <message>
+        <source>Terminar la preventa</source>
+        <translation>End the presale</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanEditorState</name>
@@ -295,6 +303,14 @@
     <message>
         <source>El plan se guardó, pero la extensión no: %1</source>
         <translation>The plan was saved, but not its extension: %1</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió la moneda de este plan. Volvé a abrirlo para ver su precio.</source>
+        <translation>Somebody else changed this plan&apos;s currency. Open it again to see its price.</translation>
+    </message>
+    <message>
+        <source>Para cambiar la moneda tienen que estar a la vista los precios de la extensión.</source>
+        <translation>The extension prices have to be in view before the currency can change.</translation>
     </message>
 </context>
 <context>

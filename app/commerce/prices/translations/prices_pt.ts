@@ -241,6 +241,14 @@
         <source>Moneda</source>
         <translation>Moeda</translation>
     </message>
+    <message>
+        <source>Termina la preventa</source>
+        <translation>A pré-venda termina</translation>
+    </message>
+    <message>
+        <source>Terminar la preventa</source>
+        <translation>Encerrar a pré-venda</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanEditorState</name>
@@ -295,6 +303,14 @@
     <message>
         <source>El plan se guardó, pero la extensión no: %1</source>
         <translation>O plano foi salvo, mas a extensão não: %1</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió la moneda de este plan. Volvé a abrirlo para ver su precio.</source>
+        <translation>Outra pessoa mudou a moeda deste plano. Abra-o de novo para ver o preço.</translation>
+    </message>
+    <message>
+        <source>Para cambiar la moneda tienen que estar a la vista los precios de la extensión.</source>
+        <translation>Para mudar a moeda, os preços da extensão precisam estar visíveis.</translation>
     </message>
 </context>
 <context>

@@ -129,6 +129,14 @@
         <source>Plan &quot;%1&quot;: %2 — vigencia %3 desde el alta.</source>
         <translation>Plan &quot;%1&quot;: %2 — valid for %3 from the enrolment.</translation>
     </message>
+    <message>
+        <source>Todavía no está a la venta: se habilita el %1.</source>
+        <translation>Not on sale yet: it opens on %1.</translation>
+    </message>
+    <message>
+        <source>Preventa del plan &quot;%1&quot;: %2 — vigencia %3 desde el %4.</source>
+        <translation>Presale of the plan &quot;%1&quot;: %2 — access for %3 from %4.</translation>
+    </message>
 </context>
 <context>
     <name>Checkout</name>
@@ -357,6 +365,57 @@
     <message>
         <source>Notas</source>
         <translation>Notes</translation>
+    </message>
+</context>
+<context>
+    <name>Presale</name>
+    <message>
+        <source>Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.</source>
+        <translation>Students already have access to this content: it can&apos;t get an access date in the future.</translation>
+    </message>
+    <message>
+        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
+        <translation>Enter the presale price (more than zero).</translation>
+    </message>
+    <message>
+        <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
+        <translation>Only an administrator or coordinator of the institution can change it.</translation>
+    </message>
+    <message>
+        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
+        <translation>This action asks for two-step verification. Turn it on in your profile.</translation>
+    </message>
+    <message>
+        <source>Ese contenido ya no existe.</source>
+        <translation>That content no longer exists.</translation>
+    </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>It couldn&apos;t be completed. Try again.</translation>
+    </message>
+    <message>
+        <source>La moneda del plan cambió mientras tanto. Poné el precio de prelanzamiento en la moneda nueva.</source>
+        <translation>The plan&apos;s currency changed in the meantime. Enter the presale price in the new currency.</translation>
+    </message>
+    <message>
+        <source>Sin plan de precios termina la preventa:
+
+%1</source>
+        <translation>Without a pricing plan the presale ends:
+
+%1</translation>
+    </message>
+    <message>
+        <source>El precio de preventa está en otra moneda, así que la preventa termina:
+
+%1
+
+Después podés permitir la compra anticipada con un precio en %2.</source>
+        <translation>The presale price is in another currency, so the presale ends:
+
+%1
+
+Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
 </context>
 <context>

@@ -129,6 +129,14 @@
         <source>Plan &quot;%1&quot;: %2 — vigencia %3 desde el alta.</source>
         <translation>Plano &quot;%1&quot;: %2 — vigência de %3 a partir da matrícula.</translation>
     </message>
+    <message>
+        <source>Todavía no está a la venta: se habilita el %1.</source>
+        <translation>Ainda não está à venda: abre em %1.</translation>
+    </message>
+    <message>
+        <source>Preventa del plan &quot;%1&quot;: %2 — vigencia %3 desde el %4.</source>
+        <translation>Pré-venda do plano &quot;%1&quot;: %2 — acesso por %3 a partir de %4.</translation>
+    </message>
 </context>
 <context>
     <name>Checkout</name>
@@ -357,6 +365,57 @@
     <message>
         <source>Notas</source>
         <translation>Notas</translation>
+    </message>
+</context>
+<context>
+    <name>Presale</name>
+    <message>
+        <source>Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.</source>
+        <translation>Já há alunos com acesso a este conteúdo: não é possível definir uma data de acesso futura.</translation>
+    </message>
+    <message>
+        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
+        <translation>Informe o preço de pré-lançamento (maior que zero).</translation>
+    </message>
+    <message>
+        <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
+        <translation>Só um administrador ou coordenador da instituição pode alterá-lo.</translation>
+    </message>
+    <message>
+        <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
+        <translation>Esta ação pede a verificação em duas etapas. Ative-a no seu perfil.</translation>
+    </message>
+    <message>
+        <source>Ese contenido ya no existe.</source>
+        <translation>Esse conteúdo não existe mais.</translation>
+    </message>
+    <message>
+        <source>No se pudo completar. Probá de nuevo.</source>
+        <translation>Não foi possível concluir. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>La moneda del plan cambió mientras tanto. Poné el precio de prelanzamiento en la moneda nueva.</source>
+        <translation>A moeda do plano mudou nesse meio-tempo. Informe o preço de pré-lançamento na nova moeda.</translation>
+    </message>
+    <message>
+        <source>Sin plan de precios termina la preventa:
+
+%1</source>
+        <translation>Sem plano de preços, a pré-venda termina:
+
+%1</translation>
+    </message>
+    <message>
+        <source>El precio de preventa está en otra moneda, así que la preventa termina:
+
+%1
+
+Después podés permitir la compra anticipada con un precio en %2.</source>
+        <translation>O preço de pré-venda está em outra moeda, por isso a pré-venda termina:
+
+%1
+
+Depois você pode permitir a compra antecipada com um preço em %2.</translation>
     </message>
 </context>
 <context>
