@@ -90,6 +90,17 @@ private Q_SLOTS:
         QCOMPARE(enrolments(), before + 1);
     }
 
+    void saysThatAPlanIsMissing()
+    {
+        addOrder("payment_reported", "A");
+        m_server->database().run("update courses set pricing_plan_id = null, is_published = false, store_visible = false");
+        OrdersScreenState screen;
+        QTRY_VERIFY(!screen.reading().busy);
+        screen.confirm(rowsOf(screen)[0].value<Order>());
+        QTRY_VERIFY(!screen.deciding().busy);
+        QVERIFY2(screen.deciding().failure().contains("plan de precios"), qPrintable(screen.deciding().failure()));
+    }
+
     void countsAPaymentAsConfirmedThoughTheAnswerIsLost()
     {
         addOrder("payment_reported", "A");

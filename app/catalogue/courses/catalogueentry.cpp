@@ -4,6 +4,7 @@
 #include "coursesstore.h"
 #include "once.h"
 #include "presale.h"
+#include "publicationrule.h"
 
 Task<QJsonArray> addToCatalogue(QStringList courseIds)
 {
@@ -25,6 +26,7 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
 {
     const QJsonObject values{{"in_catalog", false}, {"is_published", false}, {"store_visible", false},
         {"pricing_plan_id", QJsonValue()}, {"invite_token", QJsonValue()}};
+    co_await requireNoOpenOrders("course", courseId);
     const auto products = [courseId]() -> Task<QList<PricedProduct>> { co_return {{"course", courseId, {}}}; };
     co_return co_await changeCurrency(products, {}, true, [=] {
         return changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,

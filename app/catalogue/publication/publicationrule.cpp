@@ -2,6 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "clock.h"
 #include "config.h"
 #include "coursehistory.h"
 #include "coursesstore.h"
@@ -125,14 +126,32 @@ QString saleEndText(std::optional<int> students)
                         "Publication", "No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
 }
 
+Task<> requireNoOpenOrders(QString kind, QString productId)
+{
+    if (kind == "career") // nobody buys one
+        co_return;
+    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
+    auto orders = backend().from("orders").select("id").eq(kind + "_id", productId);
+    const int open = co_await orders.anyOf("status.eq.payment_reported,and(status.eq.pending,expires_at.gt." + now + ")").count();
+    if (open > 0)
+        throw Refusal([open] {
+            return QCoreApplication::translate("Publication",
+                "%n compras esperan que valides su pago, y para eso hace falta el plan. Validalas o cancelalas en Órdenes; si "
+                "retirás la publicación, no entran nuevas.",
+                nullptr, open);
+        });
+}
+
 Task<QJsonObject> changePlan(
     CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change)
 {
     QString currency;
-    if (!planId.isEmpty())
+    if (planId.isEmpty())
+        co_await requireNoOpenOrders(product.kind, product.id);
+    else
         currency = textOf((co_await backend().from("pricing_plans").select("currency").eq("id", planId).row())["currency"]);
     const auto products = [=]() -> Task<QList<PricedProduct>> { co_return {{product.kind, product.id, product.name}}; };
-    co_return co_await changeCurrency(products, currency, presaleMayEnd, std::move(change));
+    co_return co_await changeCurrency(products, currency, presaleMayEnd || planId.isEmpty(), std::move(change));
 }
 
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool presaleMayEnd)

@@ -25,7 +25,9 @@ QString saleEndText(std::optional<int> students);
 
 /// Without a plan it is also withdrawn from sale. A presale in another currency ends, once the person has agreed to that.
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool presaleMayEnd = false);
-/// The same for whoever writes more than the plan.
+/// Refuses while somebody's payment for a product waits to be confirmed, which takes its plan.
+Task<> requireNoOpenOrders(QString kind, QString productId);
+/// As assignPlan(), for whoever writes more than the plan.
 Task<QJsonObject> changePlan(
     CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change);
 /// The first time it gets the link by which it can be found.

@@ -104,6 +104,13 @@ Task<Order> loadOrder(QString id)
     co_return parseOrder(co_await orders().eq("id", id).row());
 }
 
+Task<bool> hasPricingPlan(Order order)
+{
+    auto product = backend().from(order.productKind + 's').select("pricing_plan_id").eq("id", order.productId);
+    const auto row = co_await product.maybeRow();
+    co_return row && !textOf(row->value("pricing_plan_id")).isEmpty();
+}
+
 Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
 {
     auto rows = backend()

@@ -54,6 +54,8 @@ private:
     bool m_begun = false;
 };
 Task<Order> loadOrder(QString id);
+/// Whether what was bought is still sold under a plan, which says how long the access lasts.
+Task<bool> hasPricingPlan(Order order);
 
 /// Those that nobody has answered, with their orders and what is known of their use.
 Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId);

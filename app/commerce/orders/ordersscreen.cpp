@@ -96,13 +96,26 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
             throw changed();
         co_return stored.status == status;
     };
+    std::optional<BackendError> refusal;
     try {
         if (!co_await whileShown(decideOnce(procedure + ' ' + order.id, send, isDone)))
             throw changed();
     } catch (const BackendError &error) {
-        if (!handlePlanLimitError(error))
+        if (error.isOutage())
             throw;
-        co_return;
+        if (handlePlanLimitError(error))
+            co_return;
+        refusal = error;
+    }
+    if (refusal) {
+        if (status == "paid" && !co_await whileShown(hasPricingPlan(order)))
+            throw Refusal([order] {
+                return tr(
+                    "\"%1\" ya no tiene plan de precios, y sin él no se sabe cuánto dura el acceso. Asignale uno en Catálogo y "
+                    "volvé a validar el pago.")
+                    .arg(productOf(order));
+            });
+        throw BackendError(*refusal);
     }
     co_await whileShown(renew(order.id));
     snackBars().show(done, SnackBars::Success);

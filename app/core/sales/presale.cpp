@@ -87,12 +87,10 @@ Task<QJsonObject> changeCurrency(std::function<Task<QList<PricedProduct>>()> pro
             QString("• %1: %2").arg(presale.product.name, formatMoneyAmount(presale.info.currency, *presale.info.presalePrice)));
     }
     if (!ending.isEmpty() && !presalesMayEnd) {
-        const QString text = currency.isEmpty()
-            ? Texts::tr("Sin plan de precios termina la preventa:\n\n%1").arg(names.join('\n'))
-            : Texts::tr("El precio de preventa está en otra moneda, así que la preventa termina:\n\n%1\n\nDespués podés permitir la "
-                        "compra anticipada con un precio en %2.")
-                  .arg(names.join('\n'), currencySymbolFor(currency));
-        throw PresalesEnd(text);
+        throw PresalesEnd(
+            Texts::tr("El precio de preventa está en otra moneda, así que la preventa termina:\n\n%1\n\nDespués podés permitir la "
+                      "compra anticipada con un precio en %2.")
+                .arg(names.join('\n'), currencySymbolFor(currency)));
     }
     for (const Presale &presale : std::as_const(ending))
         co_await end(presale);

@@ -292,6 +292,10 @@
         <source>Otro admin ya lo resolvió.</source>
         <translation>Another administrator has answered it already.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ya no tiene plan de precios, y sin él no se sabe cuánto dura el acceso. Asignale uno en Catálogo y volvé a validar el pago.</source>
+        <translation>&quot;%1&quot; no longer has a pricing plan, and without one nobody knows how long the access lasts. Assign one in Catalogue and confirm the payment again.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

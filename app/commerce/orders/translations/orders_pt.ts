@@ -292,6 +292,10 @@
         <source>Otro admin ya lo resolvió.</source>
         <translation>Outro administrador já o resolveu.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ya no tiene plan de precios, y sin él no se sabe cuánto dura el acceso. Asignale uno en Catálogo y volvé a validar el pago.</source>
+        <translation>&quot;%1&quot; não tem mais plano de preços, e sem ele não se sabe quanto dura o acesso. Atribua um no Catálogo e valide o pagamento de novo.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

@@ -398,14 +398,6 @@
         <translation>The plan&apos;s currency changed in the meantime. Enter the presale price in the new currency.</translation>
     </message>
     <message>
-        <source>Sin plan de precios termina la preventa:
-
-%1</source>
-        <translation>Without a pricing plan the presale ends:
-
-%1</translation>
-    </message>
-    <message>
         <source>El precio de preventa está en otra moneda, así que la preventa termina:
 
 %1

@@ -398,14 +398,6 @@
         <translation>A moeda do plano mudou nesse meio-tempo. Informe o preço de pré-lançamento na nova moeda.</translation>
     </message>
     <message>
-        <source>Sin plan de precios termina la preventa:
-
-%1</source>
-        <translation>Sem plano de preços, a pré-venda termina:
-
-%1</translation>
-    </message>
-    <message>
         <source>El precio de preventa está en otra moneda, así que la preventa termina:
 
 %1

@@ -271,7 +271,7 @@
     </message>
     <message>
         <source>No se pudo actualizar la lista: %1</source>
-        <translation>The list couldn't be updated: %1</translation>
+        <translation>The list couldn&apos;t be updated: %1</translation>
     </message>
 </context>
 </TS>
