@@ -143,8 +143,8 @@ void ProductEditorState::save(bool presaleMayEnd)
             values["organization_id"] = shared<InstitutionContextStore>().current().id;
         }
         QJsonObject row;
-        const auto write = [this, values] {
-            return isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values);
+        const auto write = [kind = m_kind, id = m_edited.id, values] {
+            return id.isEmpty() ? createProduct(kind, values) : updateProduct(kind, id, values);
         };
         try {
             row = co_await whileShown(

@@ -61,8 +61,7 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
     next.pricingPlanId = planId;
     change(
         next, [=] { return ::assignPlan(product, planId, presaleMayEnd); },
-        [=] { return say(product.kind, &Outcomes::planAssigned); },
-        [] { return tr("No se pudo asignar el plan."); });
+        [=] { return say(product.kind, &Outcomes::planAssigned); }, [] { return tr("No se pudo asignar el plan."); });
 }
 
 void PublicationState::publish(const CatalogueProduct &product, bool published)

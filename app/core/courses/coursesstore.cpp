@@ -32,8 +32,8 @@ Task<QJsonArray> CoursesStore::read()
     const QStringList administered = context.administered();
     QJsonArray colleagues;
     if (!administered.isEmpty())
-        colleagues = co_await readAll("organization_id.in.(" + administered.join(',') + ')', columns);
-    QJsonArray rows = co_await std::move(mine);
+        colleagues = co_await whileShown(readAll("organization_id.in.(" + administered.join(',') + ')', columns));
+    QJsonArray rows = co_await whileShown(std::move(mine));
     std::copy_if(colleagues.cbegin(), colleagues.cend(), std::back_inserter(rows),
         [this](const QJsonValue &row) { return !isMine(row.toObject()); });
     co_return std::move(rows);

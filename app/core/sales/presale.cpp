@@ -87,9 +87,9 @@ Task<QJsonObject> changeCurrency(std::function<Task<QList<PricedProduct>>()> pro
             QString("• %1: %2").arg(presale.product.name, formatMoneyAmount(presale.info.currency, *presale.info.presalePrice)));
     }
     if (!ending.isEmpty() && !presalesMayEnd) {
-        throw PresalesEnd(
-            Texts::tr("El precio de preventa está en otra moneda, así que la preventa termina:\n\n%1\n\nDespués podés permitir la "
-                      "compra anticipada con un precio en %2.")
+        throw PresalesEnd(Texts::tr(
+            "El precio de preventa está en otra moneda, así que la preventa termina:\n\n%1\n\nDespués podés permitir la "
+            "compra anticipada con un precio en %2.")
                 .arg(names.join('\n'), currencySymbolFor(currency)));
     }
     for (const Presale &presale : std::as_const(ending))
