@@ -6,7 +6,7 @@ import sys
 from pathlib import Path
 
 app = Path(__file__).parents[2] / "app"
-shared = ["core", "ui", "richtext", "web", "shell"]  # each uses those before it
+shared = ["core", "ui", "web", "shell", "subjects"]  # each uses those before it
 home = {header.name: header.relative_to(app).parts[0] for header in app.rglob("*.h")}
 wrong = []
 for file in sorted(file for file in app.rglob("*") if file.suffix in (".h", ".cpp")):

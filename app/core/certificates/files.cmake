@@ -1,5 +1,4 @@
 add_feature(core/certificates
     SOURCES
         certificate.cpp certificate.h
-        certificatepdf.cpp certificatepdf.h
 )

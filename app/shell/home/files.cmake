@@ -13,6 +13,8 @@ add_feature(shell/home
         HomeSidebar.qml
         HomeTopBar.qml
         InstitutionChooser.qml
+        LeaveQuestion.qml
+        ListMemory.qml
         PostLoginRouter.qml
         RoleChooser.qml
         SectionArea.qml

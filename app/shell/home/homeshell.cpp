@@ -12,7 +12,6 @@
 #include "pendinginvitationscounter.h"
 #include "plandialogs.h"
 #include "platformplancatalogue.h"
-#include "resourceuploads.h"
 #include "rolecontext.h"
 #include "sections.h"
 #include "shellnavigation.h"
@@ -76,7 +75,6 @@ Task<> HomeShell::startForUser()
     if (m_userId != userId) {
         m_userId = userId;
         startUserStores(userId);
-        shared<ResourceUploads>().start(userId);
         m_memberships = backend().realtime().channel("home:" + userId, this);
         m_memberships->onChange("*", "organization_members", "user_id=eq." + userId,
             [](const RowChange &) { Q_EMIT shared<MembershipChanges>().changed(); });

@@ -1,6 +1,5 @@
 add_feature(ui/components
     SOURCES
-        certificateprogress.cpp certificateprogress.h
         daypalettefade.cpp daypalettefade.h
         filedownloads.cpp filedownloads.h
         imagezoom.cpp imagezoom.h
@@ -9,20 +8,14 @@ add_feature(ui/components
         networkimage.cpp networkimage.h
         outsidelinks.cpp outsidelinks.h
         pictures.cpp pictures.h
-        plandialogs.cpp plandialogs.h
         sharing.cpp sharing.h
         snackbars.cpp snackbars.h
         stateswitch.cpp stateswitch.h
         themetransition.cpp themetransition.h
-        verifiedseal.cpp verifiedseal.h
     QML
         BackdropBlur.qml
         BirthDateSelector.qml
         BrandHeader.qml
-        CaptionButton.qml
-        CertificateProgressCard.qml
-        ContentModelBadge.qml
-        ContentModelSelector.qml
         CoverImageOrGradient.qml
         CrossFadeSwitcher.qml
         DashboardListCard.qml
@@ -34,7 +27,6 @@ add_feature(ui/components
         Fact.qml
         FadeInOnShow.qml
         FilterDropdown.qml
-        GeneratedCredentialsDialog.qml
         GoogleBadge.qml
         ImageViewer.qml
         LanguageSwitch.qml
@@ -44,14 +36,7 @@ add_feature(ui/components
         PaletteCrossFadeBackground.qml
         OptionGroup.qml
         PasswordRuleChecklist.qml
-        PermissionGatedAction.qml
-        PersonNameFields.qml
         PictureStage.qml
-        PlanDialogHost.qml
-        PlanLimitedAction.qml
-        ProductHeroBanner.qml
-        ProductShareSheet.qml
-        ProfileBadgeTile.qml
         RoundedThumbnail.qml
         ScrollEdgeFade.qml
         ShareActionButton.qml
@@ -79,9 +64,7 @@ add_feature(ui/components
         UpdateAvailableCard.qml
         UpdateRequiredPrompt.qml
         UserAvatar.qml
-        VerifiedTitleSeal.qml
         ZoomableImage.qml
     SINGLETONS
-        ContentLabels.qml
         PastTime.qml
 )

@@ -2,16 +2,6 @@ add_feature(ui/figures
     QML
         BarChart.qml
         CarouselArrowButton.qml
-        PosterTitle.qml
-        ProductCard.qml
-        ProductGrid.qml
-        ProductRow.qml
-        ProductShelf.qml
-        ProductWall.qml
-        SkeletonProductRows.qml
         StatTile.qml
         StatTiles.qml
-        StorePoster.qml
-    SINGLETONS
-        ProductKinds.qml
 )

@@ -107,6 +107,25 @@
     </message>
 </context>
 <context>
+    <name>LeaveQuestion</name>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>There are unsaved changes</translation>
+    </message>
+    <message>
+        <source>Si salís ahora, se pierden.</source>
+        <translation>If you leave now, they are lost.</translation>
+    </message>
+    <message>
+        <source>Salir sin guardar</source>
+        <translation>Leave without saving</translation>
+    </message>
+    <message>
+        <source>Seguir editando</source>
+        <translation>Keep editing</translation>
+    </message>
+</context>
+<context>
     <name>PostLoginRouter</name>
     <message>
         <source>No se pudo cargar tu cuenta</source>

@@ -107,6 +107,25 @@
     </message>
 </context>
 <context>
+    <name>LeaveQuestion</name>
+    <message>
+        <source>Hay cambios sin guardar</source>
+        <translation>Há alterações não salvas</translation>
+    </message>
+    <message>
+        <source>Si salís ahora, se pierden.</source>
+        <translation>Se você sair agora, elas se perdem.</translation>
+    </message>
+    <message>
+        <source>Salir sin guardar</source>
+        <translation>Sair sem salvar</translation>
+    </message>
+    <message>
+        <source>Seguir editando</source>
+        <translation>Continuar editando</translation>
+    </message>
+</context>
+<context>
     <name>PostLoginRouter</name>
     <message>
         <source>No se pudo cargar tu cuenta</source>

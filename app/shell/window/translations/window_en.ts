@@ -61,23 +61,4 @@
         <translation>Back</translation>
     </message>
 </context>
-<context>
-    <name>WindowTitleBar</name>
-    <message>
-        <source>Minimizar</source>
-        <translation>Minimise</translation>
-    </message>
-    <message>
-        <source>Restaurar</source>
-        <translation>Restore</translation>
-    </message>
-    <message>
-        <source>Maximizar</source>
-        <translation>Maximise</translation>
-    </message>
-    <message>
-        <source>Cerrar</source>
-        <translation>Close</translation>
-    </message>
-</context>
 </TS>

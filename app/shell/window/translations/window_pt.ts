@@ -61,23 +61,4 @@
         <translation>Voltar</translation>
     </message>
 </context>
-<context>
-    <name>WindowTitleBar</name>
-    <message>
-        <source>Minimizar</source>
-        <translation>Minimizar</translation>
-    </message>
-    <message>
-        <source>Restaurar</source>
-        <translation>Restaurar</translation>
-    </message>
-    <message>
-        <source>Maximizar</source>
-        <translation>Maximizar</translation>
-    </message>
-    <message>
-        <source>Cerrar</source>
-        <translation>Fechar</translation>
-    </message>
-</context>
 </TS>

@@ -12,41 +12,4 @@
         <translation>Bar chart</translation>
     </message>
 </context>
-<context>
-    <name>ProductKinds</name>
-    <message>
-        <source>Programa</source>
-        <translation>Program</translation>
-    </message>
-    <message>
-        <source>Carrera</source>
-        <translation>Degree</translation>
-    </message>
-    <message>
-        <source>Curso</source>
-        <translation>Course</translation>
-    </message>
-</context>
-<context>
-    <name>ProductRow</name>
-    <message>
-        <source>Acciones</source>
-        <translation>Actions</translation>
-    </message>
-</context>
-<context>
-    <name>ProductShelf</name>
-    <message>
-        <source>Ver todo</source>
-        <translation>See all</translation>
-    </message>
-    <message>
-        <source>Anterior</source>
-        <translation>Previous</translation>
-    </message>
-    <message>
-        <source>Siguiente</source>
-        <translation>Next</translation>
-    </message>
-</context>
 </TS>

@@ -1,0 +1,6 @@
+add_feature(subjects/coursework
+    QML
+        SubmissionAttempt.qml
+        SubmissionFile.qml
+        SubmissionHistory.qml
+)

@@ -1,0 +1,6 @@
+add_feature(subjects/covers
+    SOURCES
+        coverimages.cpp coverimages.h
+    QML
+        CoverImageSlot.qml
+)

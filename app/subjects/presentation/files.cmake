@@ -1,0 +1,7 @@
+add_feature(subjects/presentation
+    SOURCES
+        presentationeditor.cpp presentationeditor.h
+    QML
+        PresentationEditor.qml
+        PresentationSlot.qml
+)

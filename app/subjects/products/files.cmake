@@ -1,0 +1,15 @@
+add_feature(subjects/products
+    QML
+        PosterTitle.qml
+        ProductCard.qml
+        ProductGrid.qml
+        ProductHeroBanner.qml
+        ProductRow.qml
+        ProductShareSheet.qml
+        ProductShelf.qml
+        ProductWall.qml
+        SkeletonProductRows.qml
+        StorePoster.qml
+    SINGLETONS
+        ProductKinds.qml
+)

@@ -1,0 +1,6 @@
+add_feature(ui/appearance
+    SOURCES
+        appearancecontroller.cpp appearancecontroller.h
+        colors.cpp colors.h
+        daypalette.cpp daypalette.h
+)

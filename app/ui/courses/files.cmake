@@ -1,9 +1,0 @@
-add_feature(ui/courses
-    SOURCES
-        coursesettings.cpp coursesettings.h
-    QML
-        CourseSettingsDialog.qml
-        OutlineItem.qml
-    SINGLETONS
-        StepTypes.qml
-)

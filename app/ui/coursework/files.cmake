@@ -1,6 +1,0 @@
-add_feature(ui/coursework
-    QML
-        SubmissionAttempt.qml
-        SubmissionFile.qml
-        SubmissionHistory.qml
-)

@@ -1,6 +1,0 @@
-add_feature(ui/covers
-    SOURCES
-        coverimages.cpp coverimages.h
-    QML
-        CoverImageSlot.qml
-)

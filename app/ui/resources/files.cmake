@@ -1,9 +1,0 @@
-add_feature(ui/resources
-    SOURCES
-        resourcepicker.cpp resourcepicker.h
-        resourceuploads.cpp resourceuploads.h
-    QML
-        ResourceFileDialog.qml
-        ResourceFolderDialog.qml
-        ResourcePickerList.qml
-)

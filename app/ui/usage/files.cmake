@@ -1,6 +1,0 @@
-add_feature(ui/usage
-    SOURCES
-        videodelivery.cpp videodelivery.h
-    QML
-        VideoDeliveryCard.qml
-)
