@@ -150,6 +150,7 @@ private Q_SLOTS:
     {
         QQuickItem *item =
             make("Item { property Menu menu: Menu { MenuItem { visible: false } MenuItem { objectName: 'a' } MenuSeparator {}"
+                 " MenuItem { visible: false }"
                  " MenuItem { objectName: 'b' } } }");
         QTest::keyClick(m_window.data(), Qt::Key_Return); // opened by the keyboard, it begins at the first entry in sight
         QMetaObject::invokeMethod(item->property("menu").value<QObject *>(), "open");

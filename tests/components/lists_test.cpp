@@ -133,6 +133,19 @@ private Q_SLOTS:
         QTRY_VERIFY(heard().contains("5 9 7 8 6 10"));
     }
 
+    void enterTakesTheOnlyMatchOfAPicker()
+    {
+        setRows(2);
+        QQuickItem *field = show("SearchField { property string taken; found: students; take: row => taken = row.id }");
+        field->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_A);
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(field->property("taken").toString(), "");
+        setRows(1);
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(field->property("taken").toString(), "0");
+    }
+
     void otherRowsAreAllInReach_data()
     {
         QTest::addColumn<int>("first");

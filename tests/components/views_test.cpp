@@ -184,6 +184,11 @@ private Q_SLOTS:
                 QTest::keyClick(m_window.data(), key);
             QCOMPARE(year->property("displayText").toString(), "1990");
         }
+        QQuickItem *place = make("ComboBox { model: ['Academia Andes', 'Academia del Sur'] }");
+        place->forceActiveFocus();
+        for (char key : QByteArray(" academia d\r"))
+            QTest::keyClick(m_window.data(), key);
+        QCOMPARE(place->property("displayText").toString(), "Academia del Sur");
     }
 
     void isEmptyOnlyOnceItsRowsAreCounted()

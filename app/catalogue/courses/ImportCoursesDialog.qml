@@ -51,6 +51,7 @@ Dialog {
         width: parent.width
         visible: courses.courses.total > 8
         list: courses.courses
+        take: row => courses.courses.ticked.includes(row.id) ? dialog.tryAccept() : courses.courses.tick(row.id)
         placeholderText: qsTr("Buscar curso por nombre…")
     }
     ListView {

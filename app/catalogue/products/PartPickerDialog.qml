@@ -32,6 +32,7 @@ Dialog {
 
         SearchField {
             list: picker.choices
+            take: row => picker.choices.ticked.includes(row.id) ? dialog.tryAccept() : picker.choices.tick(row.id)
             placeholderText: qsTr("Buscar por nombre…")
         }
         FilterDropdown {

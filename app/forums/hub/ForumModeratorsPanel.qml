@@ -77,6 +77,8 @@ Dialog {
         SearchField {
             width: parent.width
             placeholderText: qsTr("Buscar por nombre o mail")
+            found: people.reading.busy ? null : people.candidates
+            take: row => people.add(row)
             onSettled: text => people.search(text)
             Keys.onDownPressed: candidates.forceActiveFocus()
         }

@@ -246,6 +246,7 @@ ListPage {
         model: state.rows
         rowHeight: state.notes ? 56 : 44
         menu: rowMenu
+        offersMenu: row => !row.isFolder || row.isOwn
         onOpened: row => page.open(row)
 
         TableColumn {

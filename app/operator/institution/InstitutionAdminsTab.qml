@@ -81,16 +81,6 @@ Column {
             text: qsTr("Remover")
             onClicked: tab.askToRemove(row)
         }
-        menu: RowMenu {
-            id: menu
-
-            MenuItem {
-                icon.name: "user-minus"
-                danger: true
-                text: qsTr("Remover")
-                onTriggered: tab.askToRemove(menu.row)
-            }
-        }
 
         PersonColumn {
             title: qsTr("Nombre")

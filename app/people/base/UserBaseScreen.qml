@@ -195,6 +195,7 @@ ListPage {
                 size: 16
             }
         }
+        offersMenu: row => base.actions(row).length > 0
         menu: RowMenu {
             id: menu
 

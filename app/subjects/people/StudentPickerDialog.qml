@@ -11,6 +11,11 @@ Dialog {
 
     signal picked(person: rosterRow)
 
+    function pick(person: rosterRow) {
+        picked(person);
+        accept();
+    }
+
     maximumWidth: 560
     title: qsTr("Elegí el alumno")
     rejectText: qsTr("Cancelar")
@@ -22,6 +27,7 @@ Dialog {
     SearchField {
         width: parent?.width
         list: picking.people
+        take: row => picker.pick(row)
         placeholderText: qsTr("Buscar por nombre o mail")
         Keys.onDownPressed: list.forceActiveFocus()
     }
@@ -41,10 +47,7 @@ Dialog {
                 width: ListView.view.width
                 text: row.name
                 subtitle: row.email
-                onClicked: {
-                    picker.picked(row);
-                    picker.accept();
-                }
+                onClicked: picker.pick(row)
             }
         }
         BusyIndicator {

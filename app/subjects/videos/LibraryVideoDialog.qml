@@ -35,6 +35,8 @@ Dialog {
             id: search
             width: bar.width - bar.spacing - folder.width
             placeholderText: qsTr("Buscar por nombre…")
+            found: library.videos
+            take: row => dialog.chosenId === row.id ? dialog.tryAccept() : dialog.chosenId = row.id
             onSettled: text => library.query = text
             Keys.onDownPressed: grid.forceActiveFocus()
         }

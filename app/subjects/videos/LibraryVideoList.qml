@@ -21,6 +21,8 @@ Column {
     SearchField {
         width: parent.width
         placeholderText: qsTr("Buscar en mi biblioteca (%1)").arg(state.offeredCount)
+        found: state.videos
+        take: row => picker.chosen(row.video)
         onSettled: text => state.query = text
     }
     FolderList {

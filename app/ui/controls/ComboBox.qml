@@ -113,9 +113,13 @@ T.ComboBox {
     // The template looks at one letter at a time: "1990" would lead to 1999.
     property string typed
     Keys.onPressed: event => {
-        if (event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier))
+        // After a word a space belongs to the search; otherwise it chooses.
+        const inSearch = event.key === Qt.Key_Space && popup.visible && typed !== "";
+        if (!inSearch && event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier)) {
+            typed = "";
             return;
-        typed = (typing.running ? typed : "") + event.text.toLowerCase();
+        }
+        typed = (typing.running || inSearch ? typed : "") + event.text.toLowerCase();
         typing.restart();
         const found = Array.from({length: count}, (_, i) => textAt(i)).findIndex(text => text.toLowerCase().startsWith(typed));
         event.accepted = popup.visible || (found >= 0 && typed.length > 1);
@@ -127,6 +131,9 @@ T.ComboBox {
         while (control[place] > found)
             decrementCurrentIndex();
     }
+
+    // The template chooses when the space is released.
+    Keys.onReleased: event => event.accepted = event.key === Qt.Key_Space && popup.visible && typed !== ""
 
     Timer {
         id: typing

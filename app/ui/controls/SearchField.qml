@@ -2,18 +2,29 @@ import QtQuick
 import Tavello
 
 /// Filters what stands below it, once the typing has settled: `SearchField { onSettled: text => state.search(text) }`.
-/// Escape empties it. With a `list` it searches that at each letter.
+/// Escape empties it. With a `list` it searches that at each letter. In a picker Enter takes the only match:
+/// `SearchField { list: state.people; take: row => dialog.choose(row) }`.
 TextField {
     id: field
 
     property ShownList list: null
     readonly property string searched: list?.search ?? ""
+    /// What is found, as a model. Null while that isn't known.
+    property var found: list
+    property var take: null
 
     signal settled(text: string)
 
     function settle() {
         typing.stop();
         settled(text.trim());
+    }
+    function takeOnlyMatch(event: var) {
+        if (typing.running)
+            settle();
+        event.accepted = take !== null && text.trim() !== "" && found?.rowCount() === 1;
+        if (event.accepted)
+            take(found.data(found.index(0, 0), Qt.UserRole));
     }
 
     implicitWidth: Theme.textSize(280)
@@ -37,6 +48,8 @@ TextField {
             typing.restart();
     }
     onAccepted: settle()
+    Keys.onReturnPressed: event => takeOnlyMatch(event)
+    Keys.onEnterPressed: event => takeOnlyMatch(event)
     Keys.onEscapePressed: event => {
         event.accepted = length > 0;
         if (length > 0) {

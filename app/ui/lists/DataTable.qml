@@ -37,6 +37,8 @@ FocusScope {
     /// What stands at the end of each row: a RowButton, and a RowMenu that opens there and with the right button.
     property Component button
     property Component menu
+    /// Whether a row's menu has more than what its click does anyway.
+    property var offersMenu: () => true
 
     /// The `sortKey` of the column that the rows are sorted by.
     property string sortedBy: list?.sortedBy ?? ""
@@ -257,7 +259,7 @@ FocusScope {
                     tickable: table.ticked !== null && table.tickable(row)
                     ticked: tickable && table.ticked.includes(row.id)
                     button: table.button
-                    menu: table.menu
+                    menu: table.offersMenu(row) ? table.menu : null
                     onTicking: table.tickToggled(row)
                     onClicked: {
                         table.choose(index);
