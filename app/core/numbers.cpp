@@ -31,6 +31,11 @@ QString typedNumber(double value)
     return text;
 }
 
+QString formatWhole(qint64 value)
+{
+    return numberLocale().toString(value);
+}
+
 QString formatOneDecimal(double value)
 {
     return numberLocale().toString(value, 'f', 1);

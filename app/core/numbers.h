@@ -14,6 +14,8 @@ std::optional<int> parseWhole(const QString &text, int least, int most);
 /// As it stands in its field, where it is read as the same number again.
 QString typedNumber(double value);
 
+/// "1.500" (in English "1,500").
+QString formatWhole(qint64 value);
 /// "1,5" (in English "1.5").
 QString formatOneDecimal(double value);
 

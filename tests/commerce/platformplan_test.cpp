@@ -5,6 +5,7 @@
 #include "platformplanscreen.h"
 #include "testbackend.h"
 #include "userstores.h"
+#include "videodelivery.h"
 
 static const QDateTime now = QDateTime::fromString("2027-03-10T12:00:00", Qt::ISODate);
 
@@ -164,8 +165,13 @@ private Q_SLOTS:
             "insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) "
             "values (?, ?, 'active', 'year', now('+1 years'))",
             {m_institution, plan.code});
+        VideoDeliveryState video; // beside it
+        video.setInstitutionId(m_institution);
+        QTRY_VERIFY(video.reading().loaded);
+        const QString included = video.includedText();
         m_server->database().run("update organizations set plan_code = ? where id = ?", {plan.code, m_institution});
         screen.finishPayment(plan, false);
+        QTRY_VERIFY(video.includedText() != included);
         QTRY_VERIFY(screen.plans().first().isCurrent);
         QTRY_COMPARE(screen.plans().first().action.kindNumber(), int(PlanCardAction::Nothing));
     }

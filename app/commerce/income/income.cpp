@@ -136,12 +136,12 @@ QString IncomeScreenState::monthText() const
 
 QString IncomeScreenState::studentsText() const
 {
-    return m_counting.loaded ? QString::number(m_students) : m_counting.busy ? "…" : "—";
+    return m_counting.loaded ? formatWhole(m_students) : m_counting.busy ? "…" : "—";
 }
 
 QString IncomeScreenState::waitingText() const
 {
-    return m_reading.loaded ? QString::number(std::ranges::count_if(m_orders.all(), &Order::awaitsPayment))
+    return m_reading.loaded ? formatWhole(std::ranges::count_if(m_orders.all(), &Order::awaitsPayment))
         : m_reading.busy    ? "…"
                             : "—";
 }

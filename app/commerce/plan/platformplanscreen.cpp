@@ -22,7 +22,7 @@ static QString quotaText(const PlatformPlan &plan, const char *limit, const QStr
     const auto value = plan.limits.constFind(QLatin1String(limit));
     if (value == plan.limits.constEnd())
         return plan.contactSales ? PlatformPlanScreenState::tr("A medida") : PlatformPlanScreenState::tr("Ilimitado");
-    return (QString::number(*value) + ' ' + unit).trimmed();
+    return (formatWhole(*value) + ' ' + unit).trimmed();
 }
 
 static Task<> openInBrowser(QString function, QJsonObject body)

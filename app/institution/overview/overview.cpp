@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
+#include "numbers.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 
@@ -45,8 +46,8 @@ static Task<int> countInstitutionStudents(QString institutionId)
 
 PlanUse planUseOf(const QString &label, std::optional<double> used, std::optional<int> limit)
 {
-    const QString usedText = used ? QString::number(qRound64(*used)) : "—";
-    return {label, usedText + " / " + (limit ? QString::number(*limit) : OverviewState::tr("Ilimitado")),
+    const QString usedText = used ? formatWhole(qRound64(*used)) : "—";
+    return {label, usedText + " / " + (limit ? formatWhole(*limit) : OverviewState::tr("Ilimitado")),
         used && limit && *limit >= 1 ? std::clamp(*used / *limit, 0.0, 1.0) : -1};
 }
 

@@ -59,7 +59,7 @@ QList<PlanQuotaLine> InstitutionPlanState::limits() const
         if (!limitReading().loaded)
             return QString("—");
         const auto limit = known.constFind(key);
-        return limit == known.constEnd() ? tr("Ilimitado") : QString::number(*limit) + unit;
+        return limit == known.constEnd() ? tr("Ilimitado") : formatWhole(*limit) + unit;
     };
     QList<PlanQuotaLine> lines{{tr("Administradores"), text("max_admins")}, {tr("Coordinadores"), text("max_coordinators")},
         {tr("Instructores"), text("max_instructors")}, {tr("Cursos"), text("max_courses")},

@@ -17,7 +17,7 @@ Page {
         return ({today: qsTr("Hoy"), week: qsTr("Esta semana"), month: qsTr("Este mes"), year: qsTr("Este año")})[filter.period];
     }
     function number(reading: reading, value: int): string {
-        return reading.loaded ? value : "—";
+        return reading.loaded ? value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : "—";
     }
     function average(value: var): string {
         return value === undefined || value === null ? "—" : value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 2);

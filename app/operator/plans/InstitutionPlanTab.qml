@@ -75,82 +75,89 @@ Column {
         visible: plans.reading.loaded && !tab.detail.runsPlatform
         title: qsTr("Plan actual: %1").arg(plans.currentText)
 
-        OptionGroup {
+        // The button that applies it is in view as soon as a plan is chosen.
+        Grid {
+            id: choice
+
+            readonly property real columnWidth: (width - (columns - 1) * spacing) / columns
+
             width: parent.width
-            enabled: !plans.changing.busy
-            title: qsTr("Cambiar plan a:")
-            value: plans.selected
-            options: plans.offered.map(plan => [plan.code, qsTr("%1 (%2)  ·  %3").arg(plan.label).arg(plan.code).arg(plan.monthlyText), plans.capacityOf(plan)])
-                .concat([["", qsTr("Sin plan (quitar plan)"), qsTr("Congela la gestión del admin hasta asignar un plan nuevo. Alumnos y datos intactos.")]])
-            onChosen: code => plans.selected = code
-        }
-        Column {
-            width: parent.width
-            visible: plans.differs
-            spacing: 8
+            columns: width >= 640 ? 2 : 1
+            spacing: 24
 
-            Divider {
-                width: parent.width
-            }
-            Label {
-                text: qsTr("Comparación")
-                size: 13
-                weight: Font.Bold
-                Accessible.role: Accessible.Heading
-            }
-            component Compared: Row {
-                id: line
-
-                property string label
-                property string before
-                property string after
-                property color tone: Theme.textColor
-
-                width: parent?.width ?? 0
-
-                Label { width: parent.width * 3 / 7; text: line.label; size: 13; color: Theme.mutedTextColor }
-                Label { width: parent.width * 2 / 7; text: line.before; size: 13; weight: Font.DemiBold; elide: Text.ElideRight }
-                Label { width: parent.width * 2 / 7; text: line.after; size: 13; weight: Font.DemiBold; color: line.tone; elide: Text.ElideRight }
-            }
-            Compared {
-                before: plans.nameOf(tab.detail.planCode)
-                after: plans.nameOf(plans.selected)
-                tone: Theme.accentTextColor
-            }
-            Repeater {
-                model: plans.comparison
-
-                Compared {
-                    required property planComparisonRow modelData
-
-                    label: modelData.label
-                    before: modelData.before
-                    after: modelData.after
-                }
-            }
-        }
-        Row {
-            anchors.right: parent.right
-            visible: plans.differs
-            spacing: 8
-
-            Button {
-                kind: Button.Text
-                text: qsTr("Cancelar")
+            OptionGroup {
+                width: choice.columnWidth
                 enabled: !plans.changing.busy
-                onClicked: plans.selected = tab.detail.planCode
+                title: qsTr("Cambiar plan a:")
+                value: plans.selected
+                options: plans.offered.map(plan => [plan.code, qsTr("%1 (%2)  ·  %3").arg(plan.label).arg(plan.code).arg(plan.monthlyText), plans.capacityOf(plan)])
+                    .concat([["", qsTr("Sin plan (quitar plan)"), qsTr("Congela la gestión del admin hasta asignar un plan nuevo. Alumnos y datos intactos.")]])
+                onChosen: code => plans.selected = code
             }
-            Button {
-                kind: Button.Filled
-                text: qsTr("Aplicar cambio de plan")
-                busy: plans.changing.busy
-                onClicked: Dialogs.ask(tab, {
-                    title: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Confirmar cambio de plan"),
-                    text: plans.question(),
-                    acceptText: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Aplicar"),
-                    danger: plans.selected === "",
-                    progress: Qt.binding(() => plans.changing)
-                }, () => plans.apply())
+            Column {
+                width: choice.columnWidth
+                visible: plans.differs
+                spacing: 8
+
+                Label {
+                    text: qsTr("Comparación")
+                    size: 13
+                    weight: Font.Bold
+                    Accessible.role: Accessible.Heading
+                }
+                component Compared: Row {
+                    id: line
+
+                    property string label
+                    property string before
+                    property string after
+                    property color tone: Theme.textColor
+
+                    width: parent?.width ?? 0
+
+                    Label { width: parent.width / 3; text: line.label; size: 13; color: Theme.mutedTextColor }
+                    Label { width: parent.width / 3; text: line.before; size: 13; weight: Font.DemiBold; elide: Text.ElideRight }
+                    Label { width: parent.width / 3; text: line.after; size: 13; weight: Font.DemiBold; color: line.tone; elide: Text.ElideRight }
+                }
+                Compared {
+                    before: plans.nameOf(tab.detail.planCode)
+                    after: plans.nameOf(plans.selected)
+                    tone: Theme.accentTextColor
+                }
+                Repeater {
+                    model: plans.comparison
+
+                    Compared {
+                        required property planComparisonRow modelData
+
+                        label: modelData.label
+                        before: modelData.before
+                        after: modelData.after
+                    }
+                }
+                Row {
+                    anchors.right: parent.right
+                    spacing: 8
+
+                    Button {
+                        kind: Button.Text
+                        text: qsTr("Cancelar")
+                        enabled: !plans.changing.busy
+                        onClicked: plans.selected = tab.detail.planCode
+                    }
+                    Button {
+                        kind: Button.Filled
+                        text: qsTr("Aplicar cambio de plan")
+                        busy: plans.changing.busy
+                        onClicked: Dialogs.ask(tab, {
+                            title: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Confirmar cambio de plan"),
+                            text: plans.question(),
+                            acceptText: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Aplicar"),
+                            danger: plans.selected === "",
+                            progress: Qt.binding(() => plans.changing)
+                        }, () => plans.apply())
+                    }
+                }
             }
         }
     }

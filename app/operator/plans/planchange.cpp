@@ -1,5 +1,6 @@
 #include "planchange.h"
 
+#include "numbers.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 
@@ -37,8 +38,8 @@ QString PlanChangeState::capacityOf(const PlatformPlan &plan)
         return plan.limits.contains(QLatin1String(key)) ? plan.limits[QLatin1String(key)] : -1;
     };
     const int students = limit("max_students"), video = limit("max_video_storage_gb");
-    return (students < 0 ? tr("Alumnos ilimitado") : tr("Hasta %1 alumnos").arg(students)) +
-        (video < 0 ? tr(", storage ilimitado") : tr(", %1 GB video").arg(video));
+    return (students < 0 ? tr("Alumnos ilimitado") : tr("Hasta %1 alumnos").arg(formatWhole(students))) +
+        (video < 0 ? tr(", storage ilimitado") : tr(", %1 GB video").arg(formatWhole(video)));
 }
 
 QList<PlatformPlan> PlanChangeState::offered() const
@@ -68,7 +69,7 @@ QList<PlanComparisonRow> PlanChangeState::comparison() const
             return QString("—");
         if (!plan->limits.contains(key))
             return tr("Ilimitado");
-        return key.endsWith("_gb") ? tr("%1 GB").arg(plan->limits[key]) : QString::number(plan->limits[key]);
+        return key.endsWith("_gb") ? tr("%1 GB").arg(formatWhole(plan->limits[key])) : formatWhole(plan->limits[key]);
     };
     const auto features = [](const std::optional<PlatformPlan> &plan) {
         return plan ? QString::number(plan->features.size()) : QString("—");

@@ -5,6 +5,7 @@
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
+#include "institutioncontextstore.h"
 #include "money.h"
 
 #include <cmath>
@@ -64,6 +65,20 @@ static Task<VideoDeliveryUsage> loadUsage(QString institutionId)
     co_return parseVideoDeliveryUsage(answer);
 }
 
+VideoDeliveryState::VideoDeliveryState()
+{
+    // What is included comes with the plan.
+    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, [this] {
+        if (const QString plan = planCode(); plan != m_planCode)
+            load();
+    });
+}
+
+QString VideoDeliveryState::planCode() const
+{
+    return shared<InstitutionContextStore>().find(m_institutionId).planCode;
+}
+
 void VideoDeliveryState::setInstitutionId(const QString &id)
 {
     if (std::exchange(m_institutionId, id) == id)
@@ -75,6 +90,7 @@ void VideoDeliveryState::setInstitutionId(const QString &id)
 
 void VideoDeliveryState::load()
 {
+    m_planCode = planCode();
     if (!m_institutionId.isEmpty())
         read(m_reading, loadUsage(m_institutionId), [this](const VideoDeliveryUsage &usage) { m_usage = usage; });
 }

@@ -44,6 +44,8 @@ class VideoDeliveryState : public ScreenState {
     Q_PROPERTY(int daysElapsed READ daysElapsed NOTIFY changed)
 
 public:
+    VideoDeliveryState();
+
     Q_INVOKABLE void load();
     void setInstitutionId(const QString &id);
 
@@ -62,7 +64,10 @@ public:
     int daysElapsed() const { return m_usage.daysElapsed; }
 
 private:
+    QString planCode() const;
+
     QString m_institutionId;
+    QString m_planCode;
     VideoDeliveryUsage m_usage;
     Reading m_reading;
 };
