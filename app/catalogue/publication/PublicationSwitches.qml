@@ -52,9 +52,8 @@ Row {
         checked: switches.shown.storeVisible
         possible: switches.shown.storeVisible || switches.shown.isPublished && switches.reason === ""
         saving: switches.busy
-        hint: !switches.shown.isPublished ? qsTr("Activá Privado primero.")
-            : switches.shown.storeVisible ? qsTr("Quitar del Store público (alumnos inscriptos siguen teniendo acceso)")
-            : switches.reason || qsTr("Mostrar en el Store público")
+        hint: switches.shown.storeVisible ? qsTr("Quitar del Store público (alumnos inscriptos siguen teniendo acceso)")
+            : switches.reason || (switches.shown.isPublished ? qsTr("Mostrar en el Store público") : qsTr("Activá Privado primero."))
         onToggled: on => switches.publication.show(switches.product, on)
     }
     IconButton {

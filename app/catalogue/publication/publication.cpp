@@ -2,8 +2,8 @@
 
 #include "checkout.h"
 #include "composition.h"
-#include "coursecount.h"
 #include "coursesstore.h"
+#include "enrolment.h"
 #include "flowuser.h"
 #include "presale.h"
 #include "publicationrule.h"
@@ -86,7 +86,7 @@ Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
         std::optional<int> students;
         try {
             students = co_await whileShown(
-                product.kind == "course" ? countCourseStudents(product.id) : countStudents(product.kind, product.id));
+                product.kind == "course" ? countActiveEnrolments(product.id) : countStudents(product.kind, product.id));
         } catch (const BackendError &) {
             // The question says so.
         }
