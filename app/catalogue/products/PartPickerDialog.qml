@@ -68,9 +68,12 @@ Dialog {
         empty: picker.choices.empty
         skeleton: SkeletonListRows { count: 6; rowHeight: 44 }
         emptyView: EmptyState {
-            title: picker.choices.narrowed ? qsTr("No hay cursos que coincidan con el filtro.") : qsTr("Nada para agregar.")
-            text: picker.choices.narrowed || dialog.kind !== "program" ? ""
-                : qsTr("Todos los cursos aprobados de la institución ya están vinculados a este programa, o todavía no hay cursos aprobados.")
+            title: picker.choices.narrowed ? qsTr("No hay cursos que coincidan con el filtro.")
+                : ({program: qsTr("No hay cursos disponibles."), career: qsTr("No hay programas disponibles.")})[dialog.kind] ?? qsTr("Nada para agregar.")
+            text: picker.choices.narrowed ? "" : ({
+                program: qsTr("Todos los cursos aprobados de la institución ya están vinculados a este programa, o todavía no hay cursos aprobados."),
+                career: qsTr("Creá programas desde la pestaña \"Programas\" antes de asociarlos.")
+            })[dialog.kind] ?? ""
             actionText: picker.choices.narrowed ? qsTr("Ver todos") : ""
             onActionRequested: picker.choices.showAll()
         }

@@ -70,6 +70,7 @@ ReorderItem {
             MenuItem {
                 text: item.row.cardImageUrl ? qsTr("Cambiar imagen en el programa") : qsTr("Subir imagen para el programa")
                 icon.name: "image"
+                toolTip: qsTr("La imagen de cada curso en \"Contenido\", en la ficha del programa. Es opcional: si no cargás una, la tarjeta queda con un degradado. Apaisada (1280 × 720 sugerido), PNG, JPG o WEBP de hasta 3 MB.")
                 enabled: !item.busy
                 onTriggered: item.parts.chooseImage(item.row)
             }

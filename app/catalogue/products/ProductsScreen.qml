@@ -12,12 +12,14 @@ ListPage {
     /// The cards that are open, by id. Whoever comes back finds them so.
     property var open: ({})
 
+    readonly property bool hasInstitution: InstitutionContextStore.current.id !== ""
     readonly property var words: ({
         program: {
             title: qsTr("Programas"),
             about: qsTr("Los programas agrupan cursos. Abrí uno para ver y ordenar sus cursos."),
             create: qsTr("Nuevo programa"),
             first: qsTr("Crear programa"),
+            choose: qsTr("Seleccioná una institución para gestionar programas."),
             none: qsTr("Todavía no creaste programas"),
             why: qsTr("Los programas agrupan cursos."),
             failure: qsTr("No se pudieron cargar los programas")
@@ -27,6 +29,7 @@ ListPage {
             about: qsTr("Gestioná las carreras y los programas que las componen. Abrí una para ver y ordenar sus programas."),
             create: qsTr("Nueva carrera"),
             first: qsTr("Crear carrera"),
+            choose: qsTr("Seleccioná una institución para gestionar carreras."),
             none: qsTr("Todavía no creaste carreras"),
             why: qsTr("Las carreras agrupan programas."),
             failure: qsTr("No se pudieron cargar las carreras")
@@ -36,6 +39,7 @@ ListPage {
             about: qsTr("Programas de formación y cursos sueltos en un solo producto, con un plan de precios (precio y duración del acceso)."),
             create: qsTr("Nuevo bundle"),
             first: qsTr("Crear bundle"),
+            choose: qsTr("Seleccioná una institución para gestionar bundles."),
             none: qsTr("Todavía no hay bundles"),
             why: qsTr("Un bundle junta programas y cursos y se vende con un plan de precios."),
             failure: qsTr("No se pudieron cargar los bundles")
@@ -58,12 +62,13 @@ ListPage {
     skeleton: SkeletonListRows { count: 8; rowHeight: 72 }
     emptyView: EmptyState {
         iconName: catalogue.products.narrowed ? "search" : ProductKinds.icon(page.kind)
-        title: catalogue.products.narrowed ? qsTr("Nada coincide con la búsqueda") : page.words.none
-        text: catalogue.products.narrowed ? "" : page.words.why
-        actionText: catalogue.products.narrowed ? qsTr("Limpiar") : page.words.first
+        title: !page.hasInstitution ? page.words.choose : catalogue.products.narrowed ? qsTr("Nada coincide con la búsqueda") : page.words.none
+        text: catalogue.products.narrowed || !page.hasInstitution ? "" : page.words.why
+        actionText: !page.hasInstitution ? "" : catalogue.products.narrowed ? qsTr("Limpiar") : page.words.first
         onActionRequested: catalogue.products.narrowed ? catalogue.products.showAll() : page.edit(null)
     }
     actions: Button {
+        visible: page.hasInstitution
         icon.name: "plus"
         text: page.words.create
         onClicked: page.edit(null)

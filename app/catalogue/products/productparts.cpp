@@ -106,11 +106,15 @@ static Task<QString> describeRemoval(CatalogueProduct product, ProductPart part)
         : ProductPartsState::tr("¿Quitar \"%1\" del bundle?").arg(name);
     try {
         const int students = co_await countStudentsThrough(product.kind, product.id, true);
-        co_return students == 0 ? text
-                                : text + "\n\n" +
-                ProductPartsState::tr(
-                    "%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).", nullptr,
-                    students);
+        const char *const loss = product.kind == "program"
+            ? QT_TRANSLATE_N_NOOP("ProductPartsState",
+                  "El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).")
+            : product.kind == "career"
+            ? QT_TRANSLATE_N_NOOP("ProductPartsState",
+                  "La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).")
+            : QT_TRANSLATE_N_NOOP("ProductPartsState",
+                  "El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).");
+        co_return students == 0 ? text : text + "\n\n" + ProductPartsState::tr(loss, nullptr, students);
     } catch (const BackendError &) {
         co_return text + "\n\n" + ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
     }

@@ -7,9 +7,12 @@
 void ProductsScreenState::load()
 {
     const QString institution = shared<InstitutionContextStore>().current().id;
-    if (!institution.isEmpty())
-        read(m_reading, loadComposedProducts(m_kind, institution),
-            [this](const QList<ComposedProduct> &products) { m_products.set(products); });
+    if (institution.isEmpty()) {
+        m_reading.loaded = true; // the page says that one has to be chosen
+        return void(Q_EMIT changed());
+    }
+    read(m_reading, loadComposedProducts(m_kind, institution),
+        [this](const QList<ComposedProduct> &products) { m_products.set(products); });
 }
 
 void ProductsScreenState::take(const QJsonObject &row)

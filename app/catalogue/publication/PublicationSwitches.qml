@@ -18,7 +18,7 @@ Row {
         if (!publication.gate.decision.granted)
             return PlanDialogs.message(publication.gate.decision);
         if (shown.pricingPlanId === "")
-            return qsTr("Asigná un plan para poder publicar.");
+            return product.kind === "program" ? qsTr("Asigná un plan de precios para publicar el programa.") : qsTr("Asigná un plan para poder publicar.");
         // While nobody knows the plans, the service decides.
         return plan.known && !plan.plan ? qsTr("Su plan está inactivo: elegí otro para poder publicar.") : "";
     }

@@ -91,6 +91,7 @@ Column {
                 }
                 IconButton {
                     id: remove
+                    visible: fields.form.canRemoveOption
                     x: option.width - width
                     y: unit.topInset
                     size: 40

@@ -90,7 +90,7 @@ void PricingPlanEditorState::start()
     if (m_plan.id.isEmpty()) {
         m_storedSettings.freeLimit = 1;
         m_reading.loaded = true;
-        return;
+        return void(Q_EMIT changed());
     }
     m_name = m_plan.name;
     m_description = m_plan.description;

@@ -25,6 +25,7 @@ class PricingPlanEditorState : public ScreenState {
     Q_PROPERTY(bool extensionEnabled MEMBER m_extensionEnabled WRITE setExtensionEnabled NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *options READ options CONSTANT)
     Q_PROPERTY(bool canAddOption READ canAddOption NOTIFY changed)
+    Q_PROPERTY(bool canRemoveOption READ canRemoveOption NOTIFY changed)
     Q_PROPERTY(bool hasFreeOption READ hasFreeOption NOTIFY changed)
     Q_PROPERTY(QString freeMode MEMBER m_freeMode NOTIFY changed)
     Q_PROPERTY(QString daysBefore MEMBER m_daysBefore NOTIFY changed)
@@ -63,6 +64,8 @@ public:
     QAbstractItemModel *options() { return &m_options; }
     int optionCount() const { return int(m_options.all().size()); }
     bool canAddOption() const { return optionCount() < 8; }
+    /// One has to stay as long as access can be extended.
+    bool canRemoveOption() const { return optionCount() > 1; }
     bool hasFreeOption() const { return hasFreeOptionRow(m_options.all()); }
     const Reading &reading() const { return m_reading; }
     bool isChosenAnew() const { return choices() != m_openedChoices; }

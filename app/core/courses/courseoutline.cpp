@@ -79,14 +79,13 @@ QString incompleteStepsText(const CourseContent &content)
 {
     constexpr int most = 8;
     QStringList titles;
-    for (const ContentItem &item : content) {
-        if (item.isChapter || !isIncomplete(item))
+    for (const OutlineRow &row : outlineOf(content, {})) {
+        if (row.isChapter || !row.incomplete)
             continue;
-        const QString title = item.fields["title"].toString().trimmed();
         titles.append("• " +
-            (!title.isEmpty()                     ? title
-                    : item.type() == "assignment" ? CourseOutline::tr("Trabajo práctico sin título")
-                                                  : CourseOutline::tr("Paso sin título")));
+            (!row.title.isEmpty()              ? row.title
+                    : row.type == "assignment" ? CourseOutline::tr("Trabajo práctico sin título")
+                                               : CourseOutline::tr("Paso %1").arg(row.number)));
     }
     if (titles.isEmpty())
         return {};

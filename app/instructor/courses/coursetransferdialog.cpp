@@ -48,6 +48,14 @@ void CourseTransferDialogState::send()
 
 Task<> CourseTransferDialogState::propose()
 {
+    const auto isWaiting = [this](const CourseAgreement &offer) {
+        return offer.courseId == m_courseId && offer.status == "pending";
+    };
+    if (std::ranges::any_of(shared<CourseAgreementsStore>().all(), isWaiting))
+        throw Refusal([] {
+            return tr(
+                "Ya enviaste este curso. Está esperando la respuesta de la institución; podés cancelar el envío desde la tarjeta.");
+        });
     if (m_institutionId.isEmpty())
         throw Refusal([] { return tr("Elegí una institución destino."); });
     QDate until;

@@ -14,6 +14,7 @@ Page {
     readonly property productOffer offer: purchase.offer
     readonly property bool isCareer: kind === "career"
 
+    spokenTitle: product.name
     reading: shown.reading
     failureTitle: qsTr("No se pudo cargar el Store")
     maximumWidth: 1600

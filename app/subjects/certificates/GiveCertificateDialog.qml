@@ -111,7 +111,7 @@ Dialog {
             label: qsTr("Certificación")
             errorText: form.titleProblem
             maximumLength: 200
-            placeholderText: "Autodesk Certified Professional: Revit"
+            placeholderText: form.way === GiveCertificateState.Link ? "Autodesk Certified User: AutoCAD" : "Autodesk Certified Professional: Revit"
             text: form.title
             onTextEdited: form.title = text
         }

@@ -7,6 +7,7 @@ ScrollView {
     id: page
 
     property alias title: header.title
+    property alias spokenTitle: header.spokenTitle
     property alias subtitle: header.subtitle
     property alias badge: header.badge
     property alias picture: header.picture

@@ -9,6 +9,8 @@ Item {
     id: header
 
     property string title
+    /// What a screen reader calls the page, where its content shows the title.
+    property string spokenTitle: title
     property string subtitle
     /// The state of what the page is about: `badge: Badge { text: qsTr("Pagada") }`.
     property alias badge: badge.data
@@ -28,10 +30,10 @@ Item {
     signal trailChosen(index: int)
 
     implicitWidth: parent?.width ?? 0
-    implicitHeight: Math.max(texts.height, row.height)
+    implicitHeight: Math.max(1, texts.height, row.height) // screen readers pass over what has none
     focus: true
     Accessible.role: Accessible.Heading
-    Accessible.name: title
+    Accessible.name: spokenTitle
     Accessible.focusable: true
 
     Column {

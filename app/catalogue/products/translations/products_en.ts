@@ -209,6 +209,18 @@
         <source>Ver todos</source>
         <translation>Show all</translation>
     </message>
+    <message>
+        <source>No hay cursos disponibles.</source>
+        <translation>There are no courses available.</translation>
+    </message>
+    <message>
+        <source>No hay programas disponibles.</source>
+        <translation>There are no programs available.</translation>
+    </message>
+    <message>
+        <source>Creá programas desde la pestaña &quot;Programas&quot; antes de asociarlos.</source>
+        <translation>Create programs under &quot;Programs&quot; before you add them.</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
@@ -444,6 +456,10 @@
         <source>Quitar imagen</source>
         <translation>Remove picture</translation>
     </message>
+    <message>
+        <source>La imagen de cada curso en &quot;Contenido&quot;, en la ficha del programa. Es opcional: si no cargás una, la tarjeta queda con un degradado. Apaisada (1280 × 720 sugerido), PNG, JPG o WEBP de hasta 3 MB.</source>
+        <translation>The picture of each course under &quot;Contents&quot; on the program&apos;s page. It is optional: without one the card shows a gradient. Landscape (1280 × 720 suggested), PNG, JPG or WEBP of up to 3 MB.</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartsPanel</name>
@@ -628,13 +644,6 @@
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
         <translation>Nobody could check how many students lose access.</translation>
     </message>
-    <message numerus="yes">
-        <source>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
-        <translation>
-            <numerusform>%n enrolled student loses access to it (unless another enrolment gives it).</numerusform>
-            <numerusform>%n enrolled students lose access to it (unless another enrolment gives it).</numerusform>
-        </translation>
-    </message>
     <message>
         <source>No se pudo leer en qué carreras se usa.</source>
         <translation>Could not read which degrees use it.</translation>
@@ -646,6 +655,27 @@
     <message>
         <source>Se usa en: %1</source>
         <translation>Used in: %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>The program has %n enrolled student, who loses access to this course (unless another enrolment gives it).</numerusform>
+            <numerusform>The program has %n enrolled students, who lose access to this course (unless another enrolment gives it).</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>The degree has %n enrolled student, who loses access to this program (unless another enrolment gives it).</numerusform>
+            <numerusform>The degree has %n enrolled students, who lose access to this program (unless another enrolment gives it).</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>The bundle has %n enrolled student, who loses access to this (unless another enrolment gives it).</numerusform>
+            <numerusform>The bundle has %n enrolled students, who lose access to this (unless another enrolment gives it).</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -765,6 +795,18 @@
     <message>
         <source>No se pudieron cargar los planes de precios</source>
         <translation>The pricing plans couldn&apos;t be loaded</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución para gestionar programas.</source>
+        <translation>Choose an institution to manage its programs.</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución para gestionar carreras.</source>
+        <translation>Choose an institution to manage its degrees.</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución para gestionar bundles.</source>
+        <translation>Choose an institution to manage its bundles.</translation>
     </message>
 </context>
 <context>

@@ -69,10 +69,24 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
+        <source>El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).</source>
         <translation>
-            <numerusform>%n alumno inscripto deja de tener acceso a esto (salvo que lo tenga por otra inscripción).</numerusform>
-            <numerusform>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</numerusform>
+            <numerusform>El programa tiene %n alumno inscripto: deja de tener acceso a este curso (salvo que lo tenga por otra inscripción).</numerusform>
+            <numerusform>El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>La carrera tiene %n alumno inscripto: deja de tener acceso a este programa (salvo que lo tenga por otra inscripción).</numerusform>
+            <numerusform>La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>El bundle tiene %n alumno inscripto: deja de tener acceso a esto (salvo que lo tenga por otra inscripción).</numerusform>
+            <numerusform>El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</numerusform>
         </translation>
     </message>
 </context>

@@ -209,6 +209,18 @@
         <source>Ver todos</source>
         <translation>Ver todos</translation>
     </message>
+    <message>
+        <source>No hay cursos disponibles.</source>
+        <translation>Não há cursos disponíveis.</translation>
+    </message>
+    <message>
+        <source>No hay programas disponibles.</source>
+        <translation>Não há programas disponíveis.</translation>
+    </message>
+    <message>
+        <source>Creá programas desde la pestaña &quot;Programas&quot; antes de asociarlos.</source>
+        <translation>Crie programas em &quot;Programas&quot; antes de associá-los.</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
@@ -444,6 +456,10 @@
         <source>Quitar imagen</source>
         <translation>Remover imagem</translation>
     </message>
+    <message>
+        <source>La imagen de cada curso en &quot;Contenido&quot;, en la ficha del programa. Es opcional: si no cargás una, la tarjeta queda con un degradado. Apaisada (1280 × 720 sugerido), PNG, JPG o WEBP de hasta 3 MB.</source>
+        <translation>A imagem de cada curso em &quot;Conteúdo&quot;, na página do programa. É opcional: sem ela, o cartão fica com um degradê. Paisagem (1280 × 720 sugerido), PNG, JPG ou WEBP de até 3 MB.</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartsPanel</name>
@@ -628,13 +644,6 @@
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
         <translation>Não foi possível verificar quantos alunos perdem o acesso.</translation>
     </message>
-    <message numerus="yes">
-        <source>%n alumnos inscriptos dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
-        <translation>
-            <numerusform>%n aluno inscrito perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
-            <numerusform>%n alunos inscritos perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
-        </translation>
-    </message>
     <message>
         <source>No se pudo leer en qué carreras se usa.</source>
         <translation>Não foi possível ler em quais carreiras é usado.</translation>
@@ -646,6 +655,27 @@
     <message>
         <source>Se usa en: %1</source>
         <translation>Usado em: %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>O programa tem %n aluno inscrito, que perde o acesso a este curso (a menos que o tenha por outra inscrição).</numerusform>
+            <numerusform>O programa tem %n alunos inscritos, que perdem o acesso a este curso (a menos que o tenham por outra inscrição).</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>O curso superior tem %n aluno inscrito, que perde o acesso a este programa (a menos que o tenha por outra inscrição).</numerusform>
+            <numerusform>O curso superior tem %n alunos inscritos, que perdem o acesso a este programa (a menos que o tenham por outra inscrição).</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
+        <translation>
+            <numerusform>O bundle tem %n aluno inscrito, que perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
+            <numerusform>O bundle tem %n alunos inscritos, que perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -765,6 +795,18 @@
     <message>
         <source>No se pudieron cargar los planes de precios</source>
         <translation>Não foi possível carregar os planos de preços</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución para gestionar programas.</source>
+        <translation>Selecione uma instituição para gerenciar programas.</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución para gestionar carreras.</source>
+        <translation>Selecione uma instituição para gerenciar cursos superiores.</translation>
+    </message>
+    <message>
+        <source>Seleccioná una institución para gestionar bundles.</source>
+        <translation>Selecione uma instituição para gerenciar bundles.</translation>
     </message>
 </context>
 <context>

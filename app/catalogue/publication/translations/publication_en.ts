@@ -316,6 +316,10 @@
         <source>Compartir</source>
         <translation>Share</translation>
     </message>
+    <message>
+        <source>Asigná un plan de precios para publicar el programa.</source>
+        <translation>Assign a pricing plan to publish the program.</translation>
+    </message>
 </context>
 <context>
     <name>StoreTermsDialog</name>

@@ -316,6 +316,10 @@
         <source>Compartir</source>
         <translation>Compartilhar</translation>
     </message>
+    <message>
+        <source>Asigná un plan de precios para publicar el programa.</source>
+        <translation>Atribua um plano de preços para publicar o programa.</translation>
+    </message>
 </context>
 <context>
     <name>StoreTermsDialog</name>

@@ -8,12 +8,12 @@
         <translation>Assignment without a title</translation>
     </message>
     <message>
-        <source>Paso sin título</source>
-        <translation>Step without a title</translation>
-    </message>
-    <message>
         <source>Estos pasos están incompletos:</source>
         <translation>These steps are incomplete:</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Step %1</translation>
     </message>
 </context>
 <context>

@@ -8,12 +8,12 @@
         <translation>Trabalho prático sem título</translation>
     </message>
     <message>
-        <source>Paso sin título</source>
-        <translation>Etapa sem título</translation>
-    </message>
-    <message>
         <source>Estos pasos están incompletos:</source>
         <translation>Estas etapas estão incompletas:</translation>
+    </message>
+    <message>
+        <source>Paso %1</source>
+        <translation>Etapa %1</translation>
     </message>
 </context>
 <context>

@@ -334,6 +334,10 @@
         <source>Todavía hay cambios sin guardar en el curso. Guardalos y volvé a enviarlo.</source>
         <translation>The course still has unsaved changes. Save them and send it again.</translation>
     </message>
+    <message>
+        <source>Ya enviaste este curso. Está esperando la respuesta de la institución; podés cancelar el envío desde la tarjeta.</source>
+        <translation>You have already sent this course. It is waiting for the institution&apos;s answer; you can cancel it from its card.</translation>
+    </message>
 </context>
 <context>
     <name>FolderNameDialog</name>

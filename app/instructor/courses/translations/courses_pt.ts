@@ -334,6 +334,10 @@
         <source>Todavía hay cambios sin guardar en el curso. Guardalos y volvé a enviarlo.</source>
         <translation>O curso ainda tem alterações não salvas. Salve-as e envie de novo.</translation>
     </message>
+    <message>
+        <source>Ya enviaste este curso. Está esperando la respuesta de la institución; podés cancelar el envío desde la tarjeta.</source>
+        <translation>Você já enviou este curso. Ele aguarda a resposta da instituição; você pode cancelar o envio no cartão.</translation>
+    </message>
 </context>
 <context>
     <name>FolderNameDialog</name>

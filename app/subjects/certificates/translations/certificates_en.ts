@@ -287,10 +287,6 @@
         <translation>E.g.: sign in to the website with your email and download it under My certificates.</translation>
     </message>
     <message>
-        <source>La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones.</source>
-        <translation>The institution has no accreditations yet. They are added under Institution settings › Accreditations.</translation>
-    </message>
-    <message>
         <source>Ente certificador (opcional)</source>
         <translation>Certifying body (optional)</translation>
     </message>
@@ -348,6 +344,10 @@
     <message>
         <source>No se pudieron leer los entes certificadores</source>
         <translation>The certifying bodies couldn&apos;t be read</translation>
+    </message>
+    <message>
+        <source>La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).</source>
+        <translation>The institution has no accreditations yet. They are added under Institution settings › Accreditations (for example, Autodesk · Authorized Training Center).</translation>
     </message>
 </context>
 <context>

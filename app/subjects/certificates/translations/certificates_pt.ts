@@ -287,10 +287,6 @@
         <translation>Ex.: entre no site com seu e-mail e baixe-o em Meus certificados.</translation>
     </message>
     <message>
-        <source>La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones.</source>
-        <translation>A instituição não carregou acreditações. Elas são adicionadas em Configuração da instituição › Acreditações.</translation>
-    </message>
-    <message>
         <source>Ente certificador (opcional)</source>
         <translation>Entidade certificadora (opcional)</translation>
     </message>
@@ -348,6 +344,10 @@
     <message>
         <source>No se pudieron leer los entes certificadores</source>
         <translation>Não foi possível ler as entidades certificadoras</translation>
+    </message>
+    <message>
+        <source>La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).</source>
+        <translation>A instituição não carregou acreditações. Elas são adicionadas em Configuração da instituição › Acreditações (por exemplo, Autodesk · Authorized Training Center).</translation>
     </message>
 </context>
 <context>
