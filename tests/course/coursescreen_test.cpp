@@ -36,6 +36,21 @@ private Q_SLOTS:
         QCOMPARE(removed.size(), 0);
     }
 
+    void showsWorkThatCameBack()
+    {
+        shared<NotificationsStore>().start(backend().currentUserId());
+        QTRY_VERIFY(shared<NotificationsStore>().ready());
+        const auto course = openCourse();
+        QTRY_VERIFY(course->gradeDetail().contains("esperando corrección"));
+        QTRY_VERIFY(m_server->realtime().isFollowed("notifications"));
+        m_server->database().run(
+            "update assignment_submissions set status = 'not_accepted' where status = 'submitted' and user_id = ?", {student});
+        m_server->database().run(
+            "insert into notifications (user_id, type, title) values (?, 'assignment_not_accepted', 'No se pudo recibir')",
+            {student});
+        QTRY_VERIFY(!course->gradeDetail().contains("esperando corrección"));
+    }
+
     void opensThePlayerOnceAfterTheFirstSuccess()
     {
         m_server->disturb({{"call", "rest/modules"}, {"fail", QJsonObject{{"status", 500}}}});

@@ -19,11 +19,6 @@ Notification parseNotification(const QJsonObject &row)
     };
 }
 
-bool isAboutOwnWork(const Notification &notification)
-{
-    return notification.type == "assignment_graded" || notification.type == "assignment_not_accepted";
-}
-
 QList<Notification> notificationsFor(const QString &institutionId, const QList<Notification> &notifications)
 {
     QList<Notification> concerned;

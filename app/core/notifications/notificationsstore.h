@@ -33,9 +33,6 @@ public:
 
 Notification parseNotification(const QJsonObject &row);
 
-/// An instructor has graded something that the user handed in, or sent it back.
-bool isAboutOwnWork(const Notification &notification);
-
 /// Those that don't belong to another institution than the given one. All when there is none.
 QList<Notification> notificationsFor(const QString &institutionId, const QList<Notification> &notifications);
 

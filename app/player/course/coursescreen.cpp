@@ -74,10 +74,7 @@ CourseScreenState::CourseScreenState()
         refresh(); // for what the tree calls by its number
     });
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &CourseScreenState::refresh);
-    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (isAboutOwnWork(notification))
-            refresh();
-    });
+    whenNotified({"assignment_graded", "assignment_not_accepted"}, this, [this] { refresh(); });
     connect(&shared<CourseProgress>(), &CourseProgress::saved, this, [this](const QString &courseId) {
         if (courseId == m_courseId)
             refresh();

@@ -47,10 +47,7 @@ CoursePlayer::CoursePlayer()
     });
     connect(&shared<CompletedSteps>(), &CompletedSteps::changed, this,
         [this](const QString &courseId) { runDetached(syncCompletedSteps(courseId)); });
-    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (isAboutOwnWork(notification))
-            runDetached(syncCompletedSteps(m_courseId));
-    });
+    whenNotified({"assignment_graded", "assignment_not_accepted"}, this, [this] { runDetached(syncCompletedSteps(m_courseId)); });
     connect(&shared<CoursePreview>(), &CoursePreview::wanted, this,
         [this](const QString &courseId, const QString &courseName, const QJsonObject &content, const QString &stepId) {
             runDetached(preview(courseId, courseName, content, stepId));

@@ -85,6 +85,7 @@ Rectangle {
         anchors.right: parent.right
         anchors.rightMargin: 20
         anchors.verticalCenter: parent.verticalCenter
+        width: Theme.textSize(200) // whatever the button says, and without one
         spacing: 8
 
         IconButton {
@@ -96,7 +97,7 @@ Rectangle {
             onClicked: HomeShell.open("course_detail", {courseId: card.modelData.courseId, courseTitle: card.modelData.courseName, stepId: card.modelData.id})
         }
         Button {
-            width: Math.max(132, implicitWidth)
+            width: parent.width - x
             visible: card.modelData.canStart
             kind: card.modelData.passed ? Button.Outlined : Button.Tonal
             enabled: !card.locked && card.modelData.id !== ""
