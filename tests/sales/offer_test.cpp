@@ -40,7 +40,12 @@ void OfferTest::offers_data()
     row("paid, not confirmed", "reported", "", price,
         [](auto &facts) { facts.openOrder = {.id = "o", .status = "payment_reported"}; });
     row("enrolled", "enrolled", "Ya tenés acceso", "", [](auto &facts) { facts.isEnrolled = true; });
-    row("ending soon", "extend", "Podés extender tu acceso", "", [&](auto &facts) {
+    row("theirs by something else", "enrolled", "Ya tenés acceso", "", [&](auto &facts) {
+        facts.place = {.id = "1"};
+        facts.release = announced;
+        facts.release.presaleEnabled = true;
+    });
+    row("ending soon", "enrolled", "Podés extender tu acceso", "", [&](auto &facts) {
         facts.isEnrolled = true;
         facts.extension = extendable;
     });

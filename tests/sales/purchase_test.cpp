@@ -171,19 +171,20 @@ void PurchaseTest::moreTime()
 
     ProductPurchase page;
     open(page, course(6));
-    QCOMPARE(action(page), "extend");
+    QCOMPARE(action(page), "enrolled");
+    QVERIFY(page.offer().canExtend);
     const QDateTime end = page.extension().endsAt;
-    page.start();
+    page.extend();
     m_service->disturb({{"call", "rpc/request_access_extension"}, {"drop", true}});
     answer(page, "extension", free);
     QTRY_VERIFY(!page.property("extensionFailure").toString().isEmpty());
     answer(page, "extension", free);
-    QTRY_VERIFY(action(page) == "enrolled" && page.extension().endsAt > end.addDays(25));
+    QTRY_VERIFY(!page.offer().canExtend && page.extension().endsAt > end.addDays(25));
 
     sql("update course_enrollments set ends_at = now('+2 days') where user_id = ?1");
     page.reload();
-    QTRY_COMPARE(action(page), "extend");
-    page.start();
+    QTRY_VERIFY(action(page) == "enrolled" && page.offer().canExtend);
+    page.extend();
     answer(page, "extension", paid);
     answer(page, "method", "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");

@@ -15,6 +15,7 @@ add_feature(core/courses
         draftrefusal.cpp draftrefusal.h
         editmode.cpp editmode.h
         enrolment.cpp enrolment.h
+        learningproduct.cpp learningproduct.h
         nameof.cpp nameof.h
         saleformats.cpp saleformats.h
         studentlearning.cpp studentlearning.h

@@ -5,6 +5,7 @@ add_feature(core/sales
         assignableproduct.cpp assignableproduct.h
         checkout.cpp checkout.h
         order.cpp order.h
+        ownproducts.cpp ownproducts.h
         paymentdestination.cpp paymentdestination.h
         pricingplan.cpp pricingplan.h
         presale.cpp presale.h

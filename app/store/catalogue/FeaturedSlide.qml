@@ -8,7 +8,7 @@ Clickable {
     property storeProduct product
 
     text: product.name
-    Accessible.description: [product.kindText, product.institutionName, price.text].join(", ")
+    Accessible.description: [product.kindText, product.institutionName, own.visible ? qsTr("Ya lo tenés") : price.text].join(", ")
     onClicked: HomeShell.open("store_detail", {kind: product.kind, productId: product.id})
 
     background: Rectangle {
@@ -102,12 +102,18 @@ Clickable {
             Label {
                 id: price
                 width: parent.width
+                visible: !own.visible
                 text: [slide.product.priceText, slide.product.price > 0 ? slide.product.accessText : ""].filter(text => text).join(" · ") || qsTr("Sin precio")
                 size: 18
                 weight: Font.DemiBold
                 color: "white"
                 elide: Text.ElideRight
                 Accessible.ignored: true
+            }
+            OwnProductButton {
+                id: own
+                focusPolicy: Qt.NoFocus
+                product: slide.product
             }
         }
     }

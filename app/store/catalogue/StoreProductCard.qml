@@ -14,7 +14,7 @@ ProductCard {
     iconName: row.iconName
     text: row.name
     named: false
-    Accessible.description: [row.kindText, opens.text, price].filter(text => text).join(", ")
+    Accessible.description: [row.kindText, opens.text, own.visible ? qsTr("Ya lo tenés") : price].filter(text => text).join(", ")
     onClicked: HomeShell.open("store_detail", {kind: row.kind, productId: row.id})
 
     overlay: [
@@ -41,7 +41,7 @@ ProductCard {
         id: opens
         width: parent.width
         visible: text !== ""
-        text: release.info.isPending ? qsTr("Disponible el %1").arg(release.info.shortDayText) : ""
+        text: release.info.isPending && !own.visible ? qsTr("Disponible el %1").arg(release.info.shortDayText) : ""
         size: 11.5
         weight: Font.DemiBold
         color: Theme.accentTextColor
@@ -53,7 +53,7 @@ ProductCard {
     Label {
         width: parent.width
         visible: text !== ""
-        text: card.price
+        text: own.visible ? "" : card.price
         size: 12.5
         weight: Font.Medium
         wrapMode: Text.Wrap
@@ -64,10 +64,17 @@ ProductCard {
     Label {
         width: parent.width
         visible: text !== ""
-        text: release.info.isPending || card.row.price === 0 ? "" : card.row.accessText
+        text: own.visible || release.info.isPending || card.row.price === 0 ? "" : card.row.accessText
         size: 11.5
         color: Theme.mutedTextColor
         elide: Text.ElideRight
         Accessible.ignored: true
+    }
+    OwnProductButton {
+        id: own
+        kind: Button.Tonal
+        size: 12
+        focusPolicy: Qt.NoFocus
+        product: card.row
     }
 }

@@ -4,6 +4,7 @@ add_feature(store/catalogue
     QML
         FeaturedCarousel.qml
         FeaturedSlide.qml
+        OwnProductButton.qml
         ProductKindBadge.qml
         StoreFrontPage.qml
         StoreProductCard.qml

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "homeshell.h"
+#include "ownproducts.h"
 
 #include <QCoroTimer>
 
@@ -18,6 +19,7 @@ StoreScreenState::StoreScreenState() : m_userId(backend().currentUserId())
         m_query = before.section(' ', 2);
     }
     m_catalogue.reload();
+    shared<OwnProducts>().reload();
     show();
 }
 

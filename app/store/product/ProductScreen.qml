@@ -87,32 +87,24 @@ Page {
             onClicked: HomeShell.back()
         }
         actions: [
+            OwnProductButton {
+                id: own
+                product: screen.product
+                place: screen.isCareer ? OwnProducts.placeOf(product, OwnProducts.all) : purchase.place
+            },
             Button {
-                visible: screen.isCareer
+                visible: screen.isCareer && !own.visible
                 icon.name: "shopping-cart"
                 text: qsTr("Inscribirme")
                 onClicked: SnackBars.showNow(qsTr("La inscripción a carreras se hace con la institución. Escribile para empezar."))
             },
             Button {
-                readonly property bool taken: screen.offer.action === "enrolled" && !screen.offer.busy
-
-                visible: !screen.isCareer && purchase.reading.loaded
+                visible: !screen.isCareer && !own.visible && purchase.reading.loaded
                 enabled: screen.offer.enabled
                 busy: screen.offer.busy
-                icon.name: taken ? "play" : screen.offer.action === "notify" && purchase.release.watching ? "check" : screen.offer.iconName
-                text: {
-                    if (taken)
-                        return ({course: qsTr("Ir al curso"), program: qsTr("Ir al programa")})[screen.kind] ?? qsTr("Ir al bundle");
-                    return screen.offer.action === "notify" && purchase.release.watching ? qsTr("Te vamos a avisar") : screen.offer.text;
-                }
-                onClicked: {
-                    if (!taken)
-                        purchase.start();
-                    else if (screen.kind === "course")
-                        HomeShell.open("course_detail", {courseId: screen.productId, courseTitle: screen.product.name});
-                    else
-                        HomeShell.open(StudentLearning.sectionOf(screen.kind), {productId: screen.productId});
-                }
+                icon.name: screen.offer.action === "notify" && purchase.release.watching ? "check" : screen.offer.iconName
+                text: screen.offer.action === "notify" && purchase.release.watching ? qsTr("Te vamos a avisar") : screen.offer.text
+                onClicked: purchase.start()
             },
             // Until it is known what they have, nobody can buy it twice.
             Button {
@@ -159,18 +151,6 @@ Page {
                 }
             }
         ]
-    }
-    Notice {
-        width: parent.width
-        visible: shown.open && purchase.reading.loaded && screen.offer.action !== "enrolled"
-        text: purchase.enrolled ? qsTr("Ya tenés este curso.") : qsTr("Ya tenés este curso: viene con algo que estás cursando.")
-
-        Button {
-            kind: Button.Outlined
-            size: 12
-            text: qsTr("Ir al curso")
-            onClicked: HomeShell.open("course_detail", {courseId: screen.productId, courseTitle: screen.product.name})
-        }
     }
     Notice {
         width: parent.width

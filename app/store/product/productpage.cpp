@@ -1,8 +1,8 @@
 #include "productpage.h"
 
-#include "coursetree.h"
 #include "dates.h"
 #include "fields.h"
+#include "ownproducts.h"
 
 static QString say(const char *text)
 {
@@ -16,7 +16,6 @@ static QString joined(QStringList parts)
 }
 
 ProductPageState::ProductPageState()
-    : m_access(this, [this] { return hasCourseAccess(m_productId); }, [this](bool open) { m_isOpen = open; })
 {
     connect(&shared<StoreCatalogue>(), &FlowOwner::changed, this, &ProductPageState::follow);
 }
@@ -40,8 +39,8 @@ void ProductPageState::reload()
     if (shared<StoreCatalogue>().find(m_productId).id.isEmpty())
         shared<StoreCatalogue>().reload();
     follow();
-    if (m_kind == "course")
-        m_access.run();
+    if (m_kind == "career")
+        shared<OwnProducts>().reload(); // the others are asked for by their purchase
     read(m_reading, loadProductContents(m_kind, m_productId, ContentsFor::Buyers), [this](const ProductContents &contents) {
         m_contents = contents;
         m_items.set(contents.items);

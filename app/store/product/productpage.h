@@ -1,6 +1,5 @@
 #pragma once
 
-#include "lookup.h"
 #include "productcontents.h"
 #include "rows.h"
 #include "screenstate.h"
@@ -25,8 +24,6 @@ class ProductPageState : public ScreenState {
     Q_PROPERTY(QString factsLine READ factsLine NOTIFY changed)
     /// The first program that a course is part of.
     Q_PROPERTY(StoreProduct program READ program NOTIFY changed)
-    /// A course that the person can study already, be it by a program, career or bundle.
-    Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY changed)
     /// Of a career: its level, type and length.
     Q_PROPERTY(QStringList careerFacts READ careerFacts NOTIFY changed)
 
@@ -58,6 +55,4 @@ private:
     Reading m_reading;
     ProductContents m_contents;
     Rows<ProductItem> m_items;
-    LookUp m_access;
-    bool m_isOpen = false;
 };

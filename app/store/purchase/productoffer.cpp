@@ -20,7 +20,6 @@ static const ActionLook looks[]{
     {"pay", QT_TRANSLATE_NOOP("ProductOffer", "Completar el pago"), ""},
     {"reported", QT_TRANSLATE_NOOP("ProductOffer", "Pago informado"), ""},
     {"notify", QT_TRANSLATE_NOOP("ProductOffer", "Avisarme"), "bell"},
-    {"extend", QT_TRANSLATE_NOOP("ProductOffer", "Extender el acceso"), "calendar"},
 };
 
 static QString tr(const char *text)
@@ -47,8 +46,8 @@ QString ProductOffer::iconName() const
 
 static ProductOffer::Action actionOf(const PurchaseFacts &facts, bool isFree)
 {
-    if (facts.isEnrolled && facts.extension.canExtend())
-        return ProductOffer::Extend;
+    if (facts.isOpen())
+        return ProductOffer::Enrolled;
     if (facts.isEnrolled)
         return facts.release.isPending() ? ProductOffer::Reserved : ProductOffer::Enrolled;
     if (facts.release.isPending() && !facts.release.canReserve())
@@ -64,7 +63,7 @@ static ProductOffer::Action actionOf(const PurchaseFacts &facts, bool isFree)
 
 static QString badgeOf(const PurchaseFacts &facts)
 {
-    if (facts.release.isPending()) {
+    if (facts.release.isPending() && !facts.isOpen()) {
         return tr(facts.isEnrolled ? QT_TRANSLATE_NOOP("ProductOffer", "Reservado · Disponible el %1")
                                    : QT_TRANSLATE_NOOP("ProductOffer", "Disponible el %1"))
             .arg(facts.release.dayText());
@@ -72,13 +71,13 @@ static QString badgeOf(const PurchaseFacts &facts)
     if (facts.extension.canExtend())
         return tr(facts.extension.expired ? QT_TRANSLATE_NOOP("ProductOffer", "Tu acceso venció: podés renovarlo")
                                           : QT_TRANSLATE_NOOP("ProductOffer", "Podés extender tu acceso"));
-    return facts.isEnrolled ? tr(looks[ProductOffer::Enrolled].text) : QString();
+    return facts.isEnrolled || facts.isOpen() ? tr(looks[ProductOffer::Enrolled].text) : QString();
 }
 
 static QString priceOf(const PurchaseFacts &facts)
 {
     const StoreProduct &product = facts.product;
-    if (facts.isEnrolled)
+    if (facts.isEnrolled || facts.isOpen())
         return {};
     const QString period = accessPeriodText(product.accessUnit, product.accessValue);
     if (facts.release.isPending())
@@ -92,10 +91,11 @@ ProductOffer offerOf(const PurchaseFacts &facts)
     offer.isFree = facts.product.hasPlan && facts.product.price == 0;
     offer.action = actionOf(facts, offer.isFree);
     offer.isBusy = facts.isBusy;
-    offer.isEnabled = !facts.isBusy && offer.action != ProductOffer::Unavailable && offer.action != ProductOffer::Reserved;
+    constexpr std::array none{ProductOffer::Unavailable, ProductOffer::Enrolled, ProductOffer::Reserved};
+    offer.isEnabled = !facts.isBusy && std::ranges::find(none, offer.action) == none.end();
     offer.badge = badgeOf(facts);
     offer.price = priceOf(facts);
-    offer.canExtend = !facts.isEnrolled && facts.extension.canExtend();
+    offer.canExtend = facts.extension.canExtend();
     // Who buys a course is asked how.
     offer.canPayInPerson = facts.acceptsInPerson && !offer.isFree && facts.product.kind != "course" &&
         (offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);

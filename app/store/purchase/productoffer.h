@@ -1,6 +1,7 @@
 #pragma once
 
 #include "accessextension.h"
+#include "learningproduct.h"
 #include "order.h"
 #include "releaseinfo.h"
 #include "storeproduct.h"
@@ -9,11 +10,14 @@
 struct PurchaseFacts {
     StoreProduct product;
     bool isEnrolled = false;
+    LearningProduct place; ///< where they can study it now; empty when they can't
     Order openOrder;
     ReleaseInfo release;
     AccessExtensionOffer extension;
     bool acceptsInPerson = false;
     bool isBusy = false; ///< an order or enrolment is being made
+
+    bool isOpen() const { return !place.id.isEmpty(); }
 };
 
 /// What a product's page offers then: its main button, its badge and its price.
@@ -31,7 +35,7 @@ struct ProductOffer {
     Q_PROPERTY(bool canPayInPerson MEMBER canPayInPerson)
 
 public:
-    enum Action { Unavailable, Enrolled, Reserved, Enroll, Buy, Reserve, Pay, Reported, Notify, Extend };
+    enum Action { Unavailable, Enrolled, Reserved, Enroll, Buy, Reserve, Pay, Reported, Notify };
 
     Action action = Unavailable;
     bool isFree = false;
@@ -42,7 +46,7 @@ public:
     bool canExtend = false; ///< with a second button
     bool canPayInPerson = false; ///< with a button of its own
 
-    /// unavailable, enrolled, reserved, enroll, buy, reserve, pay, reported, notify or extend.
+    /// unavailable, enrolled, reserved, enroll, buy, reserve, pay, reported or notify.
     QString actionName() const;
     QString text() const;
     QString iconName() const;

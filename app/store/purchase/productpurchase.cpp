@@ -7,6 +7,7 @@
 #include "nextsignal.h"
 #include "notificationsstore.h"
 #include "once.h"
+#include "ownproducts.h"
 #include "rolecontext.h"
 #include "snackbars.h"
 
@@ -28,12 +29,14 @@ template <class T> static Task<T> orNothing(Task<T> reading)
 static Task<PurchaseFacts> loadFacts(StoreProduct product)
 {
     auto enrolment = hasAccessTo(product.kind, product.id);
+    auto own = loadMyLearningProducts();
     auto order = findOpenOrder(product.kind, product.id);
     auto release = orNothing(shared<ReleaseInfoCache>().get(product.kind, product.id));
     auto extension = orNothing(loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing(acceptsInPersonPayment(product.institutionId));
     PurchaseFacts facts{.product = product};
     facts.isEnrolled = co_await std::move(enrolment);
+    facts.place = OwnProducts::placeOf(product, co_await std::move(own));
     facts.openOrder = co_await std::move(order);
     facts.release = co_await std::move(release);
     facts.extension = co_await std::move(extension);
@@ -103,8 +106,6 @@ void ProductPurchase::start()
         return run(&ProductPurchase::buy);
     case ProductOffer::Notify:
         return run(&ProductPurchase::toggleWatch);
-    case ProductOffer::Extend:
-        return run(&ProductPurchase::askForTime);
     case ProductOffer::Enrolled:
     case ProductOffer::Reserved:
     case ProductOffer::Unavailable:

@@ -22,7 +22,8 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
     Q_PROPERTY(bool acceptsInPerson READ acceptsInPerson NOTIFY changed)
-    Q_PROPERTY(bool enrolled READ isEnrolled NOTIFY changed)
+    /// Where they study it, if they do.
+    Q_PROPERTY(LearningProduct place READ place NOTIFY changed)
     /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
     Q_PROPERTY(QString question MEMBER m_question NOTIFY changed)
     /// Counts them: a dialog that closes late must not answer the next one.
@@ -43,7 +44,7 @@ public:
     const ReleaseInfo &release() const { return m_facts.release; }
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
     bool acceptsInPerson() const { return m_facts.acceptsInPerson; }
-    bool isEnrolled() const { return m_facts.isEnrolled; }
+    const LearningProduct &place() const { return m_facts.place; }
     const QString &question() const { return m_question; }
 
     Q_INVOKABLE void reload() { runDetached(load()); }

@@ -25,8 +25,11 @@ Dialog {
     title: qsTr("Instructor")
     // What the products cost, the store knows.
     onOpened: {
-        if (profile.products.length > 0 && !StoreCatalogue.reading.loaded)
-            StoreCatalogue.reload();
+        if (profile.products.length > 0) {
+            OwnProducts.reload();
+            if (!StoreCatalogue.reading.loaded)
+                StoreCatalogue.reload();
+        }
     }
 
     Row {
@@ -116,26 +119,29 @@ Dialog {
                 id: card
 
                 required property publicProfileProduct modelData
+                readonly property bool owned: OwnProducts.placeOf(sold, OwnProducts.all).id !== ""
                 readonly property storeProduct sold: StoreCatalogue.reading.loaded ? StoreCatalogue.find(modelData.id) : StoreCatalogue.find("")
 
                 productId: modelData.id
                 posterUrl: modelData.posterUrl
                 text: modelData.name
-                Accessible.description: [sold.priceText, sold.accessText].filter(Boolean).join(", ")
+                Accessible.description: [price.text, access.text].filter(Boolean).join(", ")
                 onClicked: sheet.showInStore()
 
                 Label {
+                    id: price
                     width: parent.width
-                    text: card.sold.priceText
+                    text: card.owned ? qsTr("Ya lo tenés") : card.sold.priceText
                     size: 12.5
                     weight: Font.Medium
                     elide: Text.ElideRight
                     Accessible.ignored: true
                 }
                 Label {
+                    id: access
                     width: parent.width
                     visible: text !== ""
-                    text: card.sold.accessText
+                    text: card.owned ? "" : card.sold.accessText
                     size: 11.5
                     color: Theme.mutedTextColor
                     elide: Text.ElideRight

@@ -26,6 +26,29 @@
         <source>Sin precio</source>
         <translation>No price</translation>
     </message>
+    <message>
+        <source>Ya lo tenés</source>
+        <translation>You have it</translation>
+    </message>
+</context>
+<context>
+    <name>OwnProductButton</name>
+    <message>
+        <source>Ir al curso</source>
+        <translation>Go to the course</translation>
+    </message>
+    <message>
+        <source>Ir al programa</source>
+        <translation>Go to the program</translation>
+    </message>
+    <message>
+        <source>Ir a la carrera</source>
+        <translation>Go to the degree</translation>
+    </message>
+    <message>
+        <source>Ir al bundle</source>
+        <translation>Go to the bundle</translation>
+    </message>
 </context>
 <context>
     <name>StoreFrontPage</name>
@@ -47,6 +70,10 @@
     <message>
         <source>Disponible el %1</source>
         <translation>Available on %1</translation>
+    </message>
+    <message>
+        <source>Ya lo tenés</source>
+        <translation>You have it</translation>
     </message>
 </context>
 <context>

@@ -26,6 +26,29 @@
         <source>Sin precio</source>
         <translation>Sem preço</translation>
     </message>
+    <message>
+        <source>Ya lo tenés</source>
+        <translation>Você já tem</translation>
+    </message>
+</context>
+<context>
+    <name>OwnProductButton</name>
+    <message>
+        <source>Ir al curso</source>
+        <translation>Ir para o curso</translation>
+    </message>
+    <message>
+        <source>Ir al programa</source>
+        <translation>Ir para o programa</translation>
+    </message>
+    <message>
+        <source>Ir a la carrera</source>
+        <translation>Ir para a carreira</translation>
+    </message>
+    <message>
+        <source>Ir al bundle</source>
+        <translation>Ir para o bundle</translation>
+    </message>
 </context>
 <context>
     <name>StoreFrontPage</name>
@@ -47,6 +70,10 @@
     <message>
         <source>Disponible el %1</source>
         <translation>Disponível em %1</translation>
+    </message>
+    <message>
+        <source>Ya lo tenés</source>
+        <translation>Você já tem</translation>
     </message>
 </context>
 <context>

@@ -181,25 +181,5 @@
         <source>Ver el programa</source>
         <translation>View the program</translation>
     </message>
-    <message>
-        <source>Ir al curso</source>
-        <translation>Go to the course</translation>
-    </message>
-    <message>
-        <source>Ir al programa</source>
-        <translation>Go to the program</translation>
-    </message>
-    <message>
-        <source>Ir al bundle</source>
-        <translation>Go to the bundle</translation>
-    </message>
-    <message>
-        <source>Ya tenés este curso.</source>
-        <translation>You already have this course.</translation>
-    </message>
-    <message>
-        <source>Ya tenés este curso: viene con algo que estás cursando.</source>
-        <translation>You already have this course: it comes with something you are taking.</translation>
-    </message>
 </context>
 </TS>

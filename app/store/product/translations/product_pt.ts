@@ -181,25 +181,5 @@
         <source>Ver el programa</source>
         <translation>Ver o programa</translation>
     </message>
-    <message>
-        <source>Ir al curso</source>
-        <translation>Ir para o curso</translation>
-    </message>
-    <message>
-        <source>Ir al programa</source>
-        <translation>Ir para o programa</translation>
-    </message>
-    <message>
-        <source>Ir al bundle</source>
-        <translation>Ir para o bundle</translation>
-    </message>
-    <message>
-        <source>Ya tenés este curso.</source>
-        <translation>Você já tem este curso.</translation>
-    </message>
-    <message>
-        <source>Ya tenés este curso: viene con algo que estás cursando.</source>
-        <translation>Você já tem este curso: ele vem com algo que você está cursando.</translation>
-    </message>
 </context>
 </TS>

@@ -348,10 +348,6 @@
         <translation>Tell me</translation>
     </message>
     <message>
-        <source>Extender el acceso</source>
-        <translation>Extend access</translation>
-    </message>
-    <message>
         <source>Inscribiendo…</source>
         <translation>Enrolling…</translation>
     </message>

@@ -348,10 +348,6 @@
         <translation>Avisar-me</translation>
     </message>
     <message>
-        <source>Extender el acceso</source>
-        <translation>Estender o acesso</translation>
-    </message>
-    <message>
         <source>Inscribiendo…</source>
         <translation>Inscrevendo…</translation>
     </message>

@@ -75,6 +75,10 @@
         <source>Instructor</source>
         <translation>Instructor</translation>
     </message>
+    <message>
+        <source>Ya lo tenés</source>
+        <translation>You have it</translation>
+    </message>
 </context>
 <context>
     <name>PersonNameFields</name>

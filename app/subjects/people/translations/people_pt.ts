@@ -75,6 +75,10 @@
         <source>Instructor</source>
         <translation>Instrutor</translation>
     </message>
+    <message>
+        <source>Ya lo tenés</source>
+        <translation>Você já tem</translation>
+    </message>
 </context>
 <context>
     <name>PersonNameFields</name>
