@@ -141,6 +141,30 @@ private Q_SLOTS:
         QVERIFY(second->property("problem").toString().isEmpty());
     }
 
+    void beginsWithWhatIsMandatoryOnceItIsThere()
+    {
+        m_window->resize(900, 700);
+        QQuickItem *page = make(
+            "Item { id: page; property alias form: form; property bool loaded: false; property alias wanted: wanted; property alias note: note;"
+            "Dialog { id: form; acceptText: 'Save'; acceptEnabled: page.loaded;"
+            "TextField { id: note } Column { visible: page.loaded; TextField { id: wanted; mandatory: true } Item { width: 1; height: 2000 } } } }");
+        const auto has = [page](
+                             const char *field) { return qvariant_cast<QQuickItem *>(page->property(field))->hasActiveFocus(); };
+        for (const bool typing : {false, true}) {
+            page->setProperty("loaded", false);
+            auto *form = qvariant_cast<QObject *>(page->property("form"));
+            QMetaObject::invokeMethod(form, "open");
+            QTRY_VERIFY(form->property("opened").toBool());
+            QVERIFY(has("note"));
+            if (typing)
+                QTest::keyClick(m_window.data(), Qt::Key_A);
+            page->setProperty("loaded", true);
+            QTRY_VERIFY(has(typing ? "note" : "wanted"));
+            QMetaObject::invokeMethod(form, "close");
+            QTRY_VERIFY(!form->property("visible").toBool());
+        }
+    }
+
     void questionLeavesTheKeyboardToTheNextDialog()
     {
         QQuickItem *page =

@@ -23,14 +23,14 @@ private Q_SLOTS:
         press(Qt::Key_Return);
         QTRY_COMPARE(here(), "Tres detalles constructivos");
         press(Qt::Key_Return);
-        QTRY_COMPARE(here(), "Abril Domínguez");
+        QTRY_COMPARE(here(), "Abril Domínguez, abril.dominguez@demo.test");
         QTRY_VERIFY(m_window->activeFocusItem()->isVisible()); // a slow list fades in
 
         QQuickItem *filter = find("Pendientes de acción (13)");
         filter->forceActiveFocus();
         press(Qt::Key_Space);
         press(Qt::Key_Tab);
-        QTRY_COMPARE(here(), "Abril Domínguez");
+        QTRY_COMPARE(here(), "Abril Domínguez, abril.dominguez@demo.test");
 
         // Looking at somebody further down changes nothing.
         press(Qt::Key_End);
@@ -46,7 +46,7 @@ private Q_SLOTS:
 
         press(Qt::Key_Home);
         press(Qt::Key_Down);
-        QTRY_COMPARE(here(), "Agustín Ferreyra");
+        QTRY_COMPARE(here(), "Agustín Ferreyra, agustin.ferreyra@demo.test");
         press(Qt::Key_Return);
         QTRY_VERIFY(here().startsWith("Abrir "));
         press(Qt::Key_Tab);
@@ -57,7 +57,7 @@ private Q_SLOTS:
         press(Qt::Key_Return, Qt::ControlModifier);
         QTRY_VERIFY(find("Resultado: Aprobado"));
         press(Qt::Key_Escape);
-        QTRY_COMPARE(here(), "Bautista Molina");
+        QTRY_COMPARE(here(), "Bautista Molina, bautista.molina@demo.test");
         QVERIFY(find("Pendientes de acción (12)"));
 
         press(Qt::Key_Escape);

@@ -72,7 +72,7 @@ Dialog {
         width: parent.width
         spacing: 4
 
-        CheckBox { id: terms; width: parent.width; text: qsTr("Acepto las condiciones de venta de %1.").arg(seller.sellerName) }
+        CheckBox { id: terms; mandatory: true; width: parent.width; text: qsTr("Acepto las condiciones de venta de %1.").arg(seller.sellerName) }
         Link {
             x: 30
             size: 12.5

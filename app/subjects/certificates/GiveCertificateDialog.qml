@@ -76,6 +76,7 @@ Dialog {
 
                 RadioButton {
                     width: parent.width
+                    mandatory: true
                     enabled: !line.modelData.given
                     text: "%1: %2".arg(ProductKinds.label(line.modelData.kind)).arg(line.modelData.name)
                     checked: form.target.id === line.modelData.id

@@ -25,19 +25,42 @@ FocusScope {
     signal accepted
     signal rejected
 
-    /// A dialog opens with the keyboard in its first field, or else on its main button. A field further down would scroll
-    /// away what has to be read before it.
+    /// Where the keyboard began.
+    property Item begun: null
+
+    /// A dialog opens with the keyboard in its first mandatory field, or in its first one, or else on its main button. A field
+    /// further down would scroll away what has to be read before it.
     function takeFocus() {
+        const inSight = item => item.mapToItem(middle, 0, item.height).y <= middle.height;
+        begun = fields.mandatory().find(inSight) ?? firstField(inSight) ?? mainButton();
+        begun.forceActiveFocus();
+    }
+    function firstField(inSight: var): Item {
         for (let i = 0; i < body.children.length; ++i) {
             const child = body.children[i];
             const field = child.activeFocusOnTab && child.enabled && child.visible ? child : fields.first(child);
-            if (field && child.y + child.height <= middle.height) {
-                field.forceActiveFocus();
-                return;
-            }
+            if (field)
+                return inSight(field) ? field : null;
         }
-        const main = ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !danger ? accept : reject;
-        main.forceActiveFocus();
+        return null;
+    }
+    function mainButton(): Item {
+        return ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !danger ? accept : reject;
+    }
+    /// What was still loading when it opened is there now: unless the person went on meanwhile, it begins anew.
+    function beginAnew() {
+        const now = Window.activeFocusItem;
+        if (begun && !fields.typed && (now === begun || now === dialog))
+            takeFocus();
+    }
+
+    onAcceptEnabledChanged: Qt.callLater(beginAnew)
+    Connections {
+        target: dialog.body
+
+        function onHeightChanged() {
+            Qt.callLater(dialog.beginAnew);
+        }
     }
 
     implicitHeight: middle.y + middle.contentHeight + bottomHeight

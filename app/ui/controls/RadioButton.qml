@@ -5,6 +5,8 @@ import Tavello
 T.RadioButton {
     id: control
 
+    /// A dialog begins here.
+    property bool mandatory: false
     property real size: 14
     property color accent: Theme.accentTextColor
 

@@ -18,6 +18,19 @@ static QList<QQuickItem *> fieldsOf(QQuickItem *item)
     return fields;
 }
 
+static void findMandatory(QQuickItem *item, QObjectList &found)
+{
+    if (!item || !item->isVisible() || !item->isEnabled())
+        return;
+    if (isField(item) || item->activeFocusOnTab()) {
+        if (item->property("mandatory").toBool())
+            found.append(item);
+        return;
+    }
+    for (QQuickItem *child : item->childItems())
+        findMandatory(child, found);
+}
+
 static QString textOf(const QQuickItem *field)
 {
     QString text;
@@ -50,6 +63,13 @@ void FormFields::start()
 QQuickItem *FormFields::first(QQuickItem *within) const
 {
     return fieldsOf(within).value(0);
+}
+
+QObjectList FormFields::mandatory() const
+{
+    QObjectList found;
+    findMandatory(m_within, found);
+    return found;
 }
 
 bool FormFields::complete()

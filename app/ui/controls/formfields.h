@@ -18,6 +18,8 @@ public:
 
     Q_INVOKABLE void start();
     Q_INVOKABLE QQuickItem *first(QQuickItem *within) const;
+    /// Those that must be filled in, and the boxes and choices that are `mandatory`.
+    Q_INVOKABLE QObjectList mandatory() const;
     /// Those that must be filled in say so when they are empty, and the keyboard goes to the first. False when there is one.
     Q_INVOKABLE bool complete();
     /// Brings the keyboard to the first that says what is wrong with it.
