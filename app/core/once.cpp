@@ -4,6 +4,7 @@
 #include "shared.h"
 
 #include <QSet>
+#include <QUuid>
 
 namespace {
 /// What was sent and may have been done or not.
@@ -12,6 +13,7 @@ class Unanswered : public QObject {
 
 public:
     QSet<QStringList> acts;
+    QHash<QStringList, QString> ids; ///< of what is to be made
 };
 
 /// What is stored settles it.
@@ -76,17 +78,67 @@ Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<
     return attempt(what, std::move(send), std::move(isDone), true);
 }
 
+/// The row as it is once these values stand in it.
+static TableQuery with(TableQuery row, const QJsonObject &values)
+{
+    constexpr qsizetype longest = 500; // it stands in the address
+    for (const QString &column : values.keys()) {
+        const QJsonValue value = values[column];
+        const bool isPlain = !value.isArray() && !value.isObject() && value.toString().size() <= longest;
+        if (value.isNull())
+            row.isNull(column);
+        else if (isPlain && column != "updated_at") // the service may have its own time
+            row.eq(column, value);
+    }
+    return row;
+}
+
 Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action)
 {
-    QJsonObject stored;
+    std::optional<QJsonObject> stored;
     const auto send = [&]() -> Task<> { stored = requireAffectedRows(co_await row.update(values), action)[0].toObject(); };
     const auto isDone = [&]() -> Task<bool> {
-        stored = (co_await row.maybeRow()).value_or(QJsonObject());
-        co_return std::ranges::all_of(
-            values.keys(), [&](const QString &column) { return stored.value(column) == values[column]; });
+        stored = co_await with(row, values).maybeRow();
+        co_return stored.has_value();
     };
     co_await decideOnce(action, send, isDone);
-    co_return std::move(stored);
+    co_return *std::move(stored);
+}
+
+Task<> removeRow(TableQuery row, QString action)
+{
+    const auto send = [&]() -> Task<> { requireAffectedRows(co_await row.remove(), action); };
+    const auto isGone = [&]() -> Task<bool> { co_return !co_await row.maybeRow(); };
+    co_await decideOnce(action, send, isGone);
+}
+
+Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action)
+{
+    if (!row.contains("id"))
+        row["id"] = QUuid::createUuid().toString(QUuid::WithoutBraces);
+    const QString id = row["id"].toString();
+    TableQuery known = table;
+    known.eq("id", id);
+    std::optional<QJsonObject> stored;
+    const auto send = [&]() -> Task<> {
+        const QJsonArray made = co_await table.insertMissing(row, "id");
+        stored = made.isEmpty() ? co_await changeRow(known, row, action) : made[0].toObject();
+    };
+    const auto isMade = [&]() -> Task<bool> {
+        stored = co_await with(known, row).maybeRow();
+        co_return stored.has_value();
+    };
+    co_await once(id, send, isMade);
+    shared<Unanswered>().ids.removeIf([&id](const auto &entry) { return entry.value() == id; });
+    co_return *std::move(stored);
+}
+
+QString idOfNew(const QString &what)
+{
+    QString &id = shared<Unanswered>().ids[{backend().currentUserId(), what}];
+    if (id.isEmpty())
+        id = QUuid::createUuid().toString(QUuid::WithoutBraces);
+    return id;
 }
 
 #include "once.moc"

@@ -131,13 +131,8 @@ private Q_SLOTS:
         QSignalSpy saved(&form, &ProductEditorState::saved);
         m_server->disturb({{"call", "rest/bundles"}, {"times", 1}, {"lose", true}});
         form.save();
-        QTRY_VERIFY(!form.saving().busy);
-        QVERIFY(!form.saving().failure().isEmpty());
-        form.setProperty("name", "Todo en uno");
-        form.save();
         QTRY_COMPARE(saved.size(), 1);
-        QCOMPARE(m_server->database().value("select group_concat(name) from bundles where name like 'Todo %'").toString(),
-            "Todo en uno");
+        QCOMPARE(m_server->database().value("select count(*) from bundles where name = 'Todo junto'").toInt(), 1);
     }
 
     void keepsTheOrderWhenAColleagueHasTakenACourseOut()

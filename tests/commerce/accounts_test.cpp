@@ -108,8 +108,6 @@ private Q_SLOTS:
         form.set("account_number", "2850590 9 9400904180135 2");
         m_server->disturb({{"call", "rest/payment_destinations"}, {"method", "POST"}, {"times", 1}, {"lose", true}});
         form.save();
-        QTRY_VERIFY(form.saving().failure().startsWith("No se pudo crear el medio de pago: "));
-        form.save();
         form.save();
         QTRY_VERIFY(!form.saving().busy && form.saving().failure().isEmpty());
 

@@ -86,7 +86,9 @@ private Q_SLOTS:
         form.start();
         form.setProperty("name", "Taller de otoño");
         QSignalSpy saved(&form, &PricingPlanEditorState::saved);
+        // Nobody can say whether the first attempt arrived, and the person corrects something before the second.
         m_server->disturb({{"call", "rest/pricing_plans"}, {"times", 1}, {"lose", true}});
+        m_server->disturb({{"call", "rest/pricing_plans"}, {"times", 1}, {"drop", true}});
         form.save();
         QTRY_VERIFY(!form.saving().failure().isEmpty());
         form.setProperty("price", "12");

@@ -252,7 +252,6 @@ void ResourcesTest::whatReachesNothingFails()
 void ResourcesTest::noFolderEntersItself()
 {
     m_service->disturb({{"call", "rest/resource_folders"}, {"method", "POST"}, {"times", 1}, {"lose", true}});
-    failureOf(createResourceFolder("Adentro", templates));
     const QString inner = wait(createResourceFolder("Adentro", templates));
     QCOMPARE(m_service->database().value("select count(*) from resource_folders where name = 'Adentro'").toInt(), 1);
     const QString innermost = wait(createResourceFolder("Más adentro", inner));

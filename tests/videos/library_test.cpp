@@ -299,7 +299,6 @@ private Q_SLOTS:
     {
         start();
         m_server->disturb({{"call", "rest/video_folders"}, {"method", "POST"}, {"times", 1}, {"lose", true}});
-        failureOf(createVideoFolder("Afuera", {}));
         const QString outer = wait(createVideoFolder("Afuera", {}));
         QCOMPARE(m_server->database().value("select count(*) from video_folders where name = 'Afuera'").toInt(), 1);
         const QString inner = wait(createVideoFolder("Adentro", outer));

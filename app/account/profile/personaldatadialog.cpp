@@ -4,6 +4,7 @@
 #include "authclient.h"
 #include "backendclient.h"
 #include "currentprofilestore.h"
+#include "once.h"
 #include "snackbars.h"
 
 void PersonalDataDialogState::open()
@@ -55,7 +56,7 @@ Task<> PersonalDataDialogState::write()
     const QJsonObject values{
         {"first_name", firstName}, {"last_name", lastName}, {"phone", phone.isEmpty() ? QJsonValue() : QJsonValue(phone)}};
     auto query = backend().from("profiles").select("id").eq("id", m_userId);
-    requireAffectedRows(co_await whileShown(query.update(values)), tr("guardar tus datos"));
+    co_await whileShown(changeRow(query, values, tr("guardar tus datos")));
     co_await whileShown(shared<CurrentProfileStore>().hydrate());
     Q_EMIT saved();
 }

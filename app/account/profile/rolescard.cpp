@@ -3,6 +3,7 @@
 #include "applocalecontroller.h"
 #include "backendclient.h"
 #include "navigator.h"
+#include "once.h"
 #include "rolecontext.h"
 #include "snackbars.h"
 
@@ -136,8 +137,7 @@ static Task<> writeRole(RoleRow row, bool on)
         co_return;
     }
     auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
-    const QJsonArray changed = co_await profile.update({{enabledColumn(row), on}});
-    requireAffectedRows(changed, RolesCardState::tr("actualizar el rol %1").arg(row.name));
+    co_await changeRow(profile, {{enabledColumn(row), on}}, RolesCardState::tr("actualizar el rol %1").arg(row.name));
 }
 
 static QString roleErrorText(const std::exception &error)
@@ -195,8 +195,7 @@ Task<> RolesCardState::changeDefault(int index)
 static Task<> writeDefaultRole(Role role)
 {
     auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
-    const QJsonArray changed = co_await profile.update({{"default_role", roleCode(role)}});
-    requireAffectedRows(changed, RolesCardState::tr("guardar el rol predeterminado"));
+    co_await changeRow(profile, {{"default_role", roleCode(role)}}, RolesCardState::tr("guardar el rol predeterminado"));
 }
 
 static QString defaultRoleErrorText(const std::exception &error)

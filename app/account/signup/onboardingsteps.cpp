@@ -4,6 +4,7 @@
 #include "authfactors.h"
 #include "backendclient.h"
 #include "navigator.h"
+#include "once.h"
 #include "postloginrouter.h"
 
 #include <QCoreApplication>
@@ -48,8 +49,7 @@ void beginWith(const QString &screen)
 Task<> markOnboardingCompleted()
 {
     auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
-    requireAffectedRows(co_await profile.update({{"onboarding_completed", true}}),
-        QCoreApplication::translate("Onboarding", "guardar tu perfil"));
+    co_await changeRow(profile, {{"onboarding_completed", true}}, QCoreApplication::translate("Onboarding", "guardar tu perfil"));
 }
 
 Task<> tryMarkOnboardingCompleted()

@@ -4,6 +4,7 @@
 #include "checkout.h"
 #include "coursecards.h"
 #include "fields.h"
+#include "once.h"
 #include "productcontents.h"
 #include "reading.h"
 
@@ -115,23 +116,18 @@ Task<QList<ComposedProduct>> loadComposedProducts(QString kind, QString institut
 Task<QJsonObject> createProduct(QString kind, QJsonObject values)
 {
     values["created_by"] = orNull(backend().currentUserId());
-    const QJsonArray rows = co_await backend().from(tableOf(kind)).insertMissing(values, "id");
-    // It was made before, and the answer got lost.
-    if (rows.isEmpty() && values.contains("id"))
-        co_return co_await updateProduct(kind, values["id"].toString(), values);
-    co_return requireAffectedRows(rows, say(QT_TRANSLATE_NOOP("Composition", "guardar"))).first().toObject();
+    return makeRow(backend().from(tableOf(kind)), values, say(QT_TRANSLATE_NOOP("Composition", "guardar")));
 }
 
 Task<QJsonObject> updateProduct(QString kind, QString id, QJsonObject values)
 {
-    const QJsonArray rows = co_await backend().from(tableOf(kind)).eq("id", id).update(values);
-    co_return requireAffectedRows(rows, say(QT_TRANSLATE_NOOP("Composition", "guardar"))).first().toObject();
+    return changeRow(backend().from(tableOf(kind)).eq("id", id), values, say(QT_TRANSLATE_NOOP("Composition", "guardar")));
 }
 
 Task<> retireProduct(QString kind, QString id)
 {
     const QJsonObject retired{{"is_active", false}, {"is_published", false}, {"store_visible", false}};
-    requireAffectedRows(co_await backend().from(tableOf(kind)).eq("id", id).update(retired),
+    co_await changeRow(backend().from(tableOf(kind)).eq("id", id), retired,
         kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "eliminar el programa"))
             : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "eliminar la carrera"))
                                : say(QT_TRANSLATE_NOOP("Composition", "eliminar el bundle")));
@@ -209,13 +205,20 @@ Task<> addPart(QString kind, QString id, ProductPart part)
     const Links &links = linksOf(kind);
     const QString column = part.kind + "_id";
     const auto linked = [&] { return backend().from(links.table).eq(links.owner, id); };
-    if (co_await linked().select(column).eq(column, part.productId).maybeRow())
-        co_return;
-    const auto last = co_await linked().select("sort_order").order("sort_order", TableQuery::Descending).limit(1).maybeRow();
-    co_await backend()
-        .from(links.table)
-        .insert(QJsonObject{{links.owner, id}, {column, part.productId},
-            {"sort_order", last ? last->value("sort_order").toInt() + 1 : 0}, {"created_by", orNull(backend().currentUserId())}});
+    const auto isThere = [&]() -> Task<bool> {
+        co_return (co_await linked().select(column).eq(column, part.productId).maybeRow()).has_value();
+    };
+    const auto send = [&]() -> Task<> {
+        if (co_await isThere())
+            co_return;
+        const auto last = co_await linked().select("sort_order").order("sort_order", TableQuery::Descending).limit(1).maybeRow();
+        co_await backend()
+            .from(links.table)
+            .insert(QJsonObject{{links.owner, id}, {column, part.productId},
+                {"sort_order", last ? last->value("sort_order").toInt() + 1 : 0},
+                {"created_by", orNull(backend().currentUserId())}});
+    };
+    co_await decideOnce("add " + id + ' ' + part.productId, send, isThere);
 }
 
 Task<> removePart(QString kind, QString id, ProductPart part)
@@ -230,7 +233,7 @@ Task<> removePart(QString kind, QString id, ProductPart part)
     }
     std::exception_ptr failure;
     try {
-        requireAffectedRows(co_await linked().eq(links.part, part.id).remove(),
+        co_await removeRow(linked().eq(links.part, part.id),
             kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
                 : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
                                    : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
@@ -260,7 +263,7 @@ Task<bool> savePartOrder(QString kind, QString id, QStringList partIds)
     for (const int base : kind == "bundle" ? QList<int>{0} : QList<int>{100'000, 0}) {
         for (int place = 0; place < partIds.size(); ++place) {
             auto link = backend().from(links.table).eq(links.owner, id).eq(links.part, partIds[place]);
-            requireAffectedRows(co_await link.update({{"sort_order", base + place}}),
+            co_await changeRow(link, {{"sort_order", base + place}},
                 kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los cursos"))
                     : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los programas"))
                                        : say(QT_TRANSLATE_NOOP("Composition", "reordenar el contenido")));
@@ -287,7 +290,7 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
             });
     }
     auto link = backend().from("program_courses").eq("program_id", programId).eq("course_id", courseId);
-    requireAffectedRows(co_await link.update({{"prerequisite_course_id", orNull(prerequisiteId)}}),
+    co_await changeRow(link, {{"prerequisite_course_id", orNull(prerequisiteId)}},
         say(QT_TRANSLATE_NOOP("Composition", "guardar el prerequisito")));
 }
 

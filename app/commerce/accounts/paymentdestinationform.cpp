@@ -6,6 +6,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "snackbars.h"
 
 namespace {
@@ -195,7 +196,7 @@ QJsonObject PaymentDestinationFormState::changes() const
 static Task<> updatePaymentDestination(QString id, QJsonObject values)
 {
     values["updated_at"] = changeTime();
-    requireAffectedRows(co_await backend().from("payment_destinations").eq("id", id).update(values),
+    co_await changeRow(backend().from("payment_destinations").eq("id", id), values,
         PaymentDestinationFormState::tr("actualizar el medio de pago"));
 }
 
@@ -210,9 +211,7 @@ static Task<> createPaymentDestination(QString id, QJsonObject values)
     row["organization_id"] = institution;
     row["is_active"] = true;
     row["sort_order"] = (highest ? (*highest)["sort_order"].toInt() : 0) + 1;
-    // Otherwise it was made before, and the answer got lost.
-    if ((co_await backend().from("payment_destinations").insertMissing(row, "id")).isEmpty())
-        co_await updatePaymentDestination(id, values);
+    co_await makeRow(backend().from("payment_destinations"), row, PaymentDestinationFormState::tr("crear el medio de pago"));
 }
 
 void PaymentDestinationFormState::save()

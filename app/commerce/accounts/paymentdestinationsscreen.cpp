@@ -4,6 +4,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "snackbars.h"
 
 static Task<QList<PaymentDestination>> loadAllPaymentDestinations(QString institutionId)
@@ -24,7 +25,7 @@ void PaymentDestinationsScreenState::reload()
 static Task<> setActive(QString id, bool active)
 {
     auto destination = backend().from("payment_destinations").eq("id", id);
-    requireAffectedRows(co_await destination.update({{"is_active", active}, {"updated_at", changeTime()}}),
+    co_await changeRow(destination, {{"is_active", active}, {"updated_at", changeTime()}},
         PaymentDestinationsScreenState::tr("actualizar el medio de pago"));
 }
 
@@ -46,8 +47,8 @@ void PaymentDestinationsScreenState::toggle(const PaymentDestination &destinatio
 
 static Task<> deletePaymentDestination(QString id)
 {
-    requireAffectedRows(co_await backend().from("payment_destinations").eq("id", id).remove(),
-        PaymentDestinationsScreenState::tr("eliminar el medio de pago"));
+    co_await removeRow(
+        backend().from("payment_destinations").eq("id", id), PaymentDestinationsScreenState::tr("eliminar el medio de pago"));
 }
 
 void PaymentDestinationsScreenState::remove(const PaymentDestination &destination)

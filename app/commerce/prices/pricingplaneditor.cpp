@@ -6,6 +6,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "money.h"
+#include "once.h"
 #include "presale.h"
 
 static QVariantMap option(const QString &text, const QString &value)
@@ -25,8 +26,14 @@ static Task<> updatePricingPlan(QString id, QString currency, QJsonObject values
     const bool isPriced = values.contains("price") || values.contains("currency");
     if (isPriced && !currency.isEmpty()) // a colleague may have changed it
         writing.in("currency", {currency, values["currency"].toString(currency)});
-    const QJsonArray rows = co_await writing.update(values);
-    if (rows.isEmpty()) {
+    std::optional<BackendError> refusal;
+    try {
+        co_await changeRow(writing, values, PricingPlanEditorState::tr("guardar el plan de precios"));
+        co_return;
+    } catch (const BackendError &error) {
+        refusal = error;
+    }
+    if (refusal->code == "no_rows") {
         const auto now = co_await backend().from("pricing_plans").select("currency").eq("id", id).maybeRow();
         if (now && textOf(now->value("currency")) != currency)
             throw Refusal([] {
@@ -34,7 +41,7 @@ static Task<> updatePricingPlan(QString id, QString currency, QJsonObject values
                     "Alguien más cambió la moneda de este plan. Volvé a abrirlo para ver su precio.");
             });
     }
-    requireAffectedRows(rows, PricingPlanEditorState::tr("guardar el plan de precios"));
+    throw BackendError(*refusal);
 }
 
 /// What is sold under a plan.
@@ -55,9 +62,7 @@ static Task<> createPricingPlan(QString id, QJsonObject values)
     row["id"] = id;
     row["organization_id"] = shared<InstitutionContextStore>().current().id;
     row["created_by"] = backend().currentUserId();
-    // Otherwise it was made before, and the answer got lost.
-    if ((co_await backend().from("pricing_plans").insertMissing(row, "id")).isEmpty())
-        co_await updatePricingPlan(id, {}, values);
+    co_await makeRow(backend().from("pricing_plans"), row, PricingPlanEditorState::tr("guardar el plan de precios"));
 }
 
 static Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)

@@ -4,6 +4,7 @@
 #include "extensionrequests.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
+#include "once.h"
 #include "snackbars.h"
 
 PricingPlansScreenState::PricingPlansScreenState()
@@ -41,7 +42,7 @@ void PricingPlansScreenState::countRequests()
 
 static Task<> deactivatePricingPlan(QString id)
 {
-    requireAffectedRows(co_await backend().from("pricing_plans").eq("id", id).update({{"is_active", false}}),
+    co_await changeRow(backend().from("pricing_plans").eq("id", id), {{"is_active", false}},
         PricingPlansScreenState::tr("eliminar el plan de precios"));
 }
 

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "coursesstore.h"
+#include "once.h"
 
 #include <QCoreApplication>
 
@@ -13,22 +14,6 @@ struct Texts {
 
 Task<> createCourse(QJsonObject course)
 {
-    const QString id = course["id"].toString(), action = Texts::tr("crear el curso");
-    bool exists = false;
-    try {
-        requireAffectedRows(co_await backend().from("courses").select("id").insert(course), action);
-    } catch (const BackendError &error) {
-        exists = error.code == "23505";
-        if (!exists)
-            throw;
-    }
-    if (exists) {
-        QJsonObject values;
-        for (const char *key : {"name", "description", "content_model", "assigned_instructor_id"}) {
-            if (course.contains(QLatin1String(key)))
-                values[QLatin1String(key)] = course[QLatin1String(key)];
-        }
-        requireAffectedRows(co_await backend().from("courses").select("id").eq("id", id).update(values), action);
-    }
-    runDetached(shared<CoursesStore>().refresh(id));
+    co_await makeRow(backend().from("courses").select("id"), course, Texts::tr("crear el curso"));
+    runDetached(shared<CoursesStore>().refresh(course["id"].toString()));
 }

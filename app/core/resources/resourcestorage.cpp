@@ -5,6 +5,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "institutionstorage.h"
+#include "once.h"
 
 #include <QFileInfo>
 #include <QUuid>
@@ -213,24 +214,18 @@ Task<QString> findUploadedResource(StartedUpload upload)
 Task<QString> createResourceFolder(QString name, QString parentId)
 {
     const QString me = requireUser(), shownName = folderName(name);
-    static QHash<QStringList, QString> unanswered; // tried again, it is the same folder
-    const QStringList place{me, parentId, shownName};
-    if (!unanswered.contains(place))
-        unanswered[place] = QUuid::createUuid().toString(QUuid::WithoutBraces);
-    const QJsonObject row{{"id", unanswered[place]}, {"instructor_id", me}, {"name", shownName}, {"parent_id", orNull(parentId)}};
-    const QJsonArray rows =
-        requireAffectedRows(co_await backend().from("resource_folders").select("id, name, parent_id").upsert(row, "id"),
-            Texts::tr("crear la carpeta"));
-    unanswered.remove(place);
+    const QJsonObject row{{"id", idOfNew("resource folder " + parentId + ' ' + shownName)}, {"instructor_id", me},
+        {"name", shownName}, {"parent_id", orNull(parentId)}};
+    const QJsonObject made =
+        co_await makeRow(backend().from("resource_folders").select("id, name, parent_id"), row, Texts::tr("crear la carpeta"));
     tellOfChange();
-    co_return textOf(rows.first()["id"]);
+    co_return textOf(made["id"]);
 }
 
 static Task<> changeFolder(QString folderId, QJsonObject values, QString action)
 {
-    const QJsonArray rows = co_await backend().from("resource_folders").eq("id", folderId).update(values);
-    tellOfChange(); // also that the folder is gone
-    requireAffectedRows(rows, action);
+    const auto told = qScopeGuard(tellOfChange); // also that the folder is gone
+    co_await changeRow(backend().from("resource_folders").eq("id", folderId), values, action);
 }
 
 Task<> renameResourceFolder(QString folderId, QString name)
@@ -245,9 +240,8 @@ Task<> moveResourceFolder(QString folderId, QString parentId)
 
 Task<> deleteResourceFolder(QString folderId)
 {
-    const QJsonArray rows = co_await backend().from("resource_folders").eq("id", folderId).remove();
-    tellOfChange();
-    requireAffectedRows(rows, Texts::tr("eliminar la carpeta"));
+    const auto told = qScopeGuard(tellOfChange);
+    co_await removeRow(backend().from("resource_folders").eq("id", folderId), Texts::tr("eliminar la carpeta"));
 }
 
 Task<QString> renameResourceFile(QString fileId, QString name)

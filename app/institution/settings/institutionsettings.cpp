@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "plancodes.h"
 #include "refusedanswer.h"
 
@@ -37,7 +38,7 @@ static Task<> writeTexts(QString id, QHash<QString, QString> texts)
     QJsonObject values;
     for (const auto &[column, text] : texts.asKeyValueRange())
         values[column] = orNull(text);
-    requireAffectedRows(co_await backend().from("organizations").select("id").eq("id", id).update(values),
+    co_await changeRow(backend().from("organizations").select("id").eq("id", id), values,
         InstitutionSettingsState::tr("guardar la información de la institución"));
 }
 
@@ -112,8 +113,7 @@ Task<> InstitutionSettingsState::change(bool &value, bool to, Task<> write)
 
 static Task<> writeCounterRule(QString institutionId, bool on)
 {
-    requireAffectedRows(
-        co_await backend().from("organizations").select("id").eq("id", institutionId).update({{"accepts_in_person_payment", on}}),
+    co_await changeRow(backend().from("organizations").select("id").eq("id", institutionId), {{"accepts_in_person_payment", on}},
         InstitutionSettingsState::tr("guardar la configuración de cobros"));
 }
 

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "nextsignal.h"
+#include "once.h"
 #include "snackbars.h"
 
 bool CourseFolderData::has(const QString &folderId) const
@@ -61,8 +62,8 @@ static Task<CourseFolderData> loadCourseFolders()
 
 static Task<> renameFolder(QString id, QString name)
 {
-    requireAffectedRows(co_await backend().from("course_folders").select("id").eq("id", id).update({{"name", name}}),
-        CourseFolders::tr("renombrar la carpeta"));
+    co_await changeRow(
+        backend().from("course_folders").select("id").eq("id", id), {{"name", name}}, CourseFolders::tr("renombrar la carpeta"));
 }
 
 static Task<> insertFolder(CourseFolder folder)
@@ -77,23 +78,12 @@ static Task<> insertFolder(CourseFolder folder)
                                 .rows();
     const int sortOrder = last.isEmpty() ? 0 : last[0]["sort_order"].toInt() + 1;
     const QJsonObject row{{"id", folder.id}, {"instructor_id", user}, {"name", folder.name}, {"sort_order", sortOrder}};
-    bool exists = false;
-    try {
-        requireAffectedRows(
-            co_await backend().from("course_folders").select("id").insert(row), CourseFolders::tr("crear la carpeta"));
-    } catch (const BackendError &error) {
-        exists = error.code == "23505"; // the answer to an earlier attempt was lost
-        if (!exists)
-            throw;
-    }
-    if (exists)
-        co_await renameFolder(folder.id, folder.name);
+    co_await makeRow(backend().from("course_folders").select("id"), row, CourseFolders::tr("crear la carpeta"));
 }
 
 static Task<> deleteFolder(QString id)
 {
-    requireAffectedRows(
-        co_await backend().from("course_folders").select("id").eq("id", id).remove(), CourseFolders::tr("eliminar la carpeta"));
+    co_await removeRow(backend().from("course_folders").select("id").eq("id", id), CourseFolders::tr("eliminar la carpeta"));
 }
 
 static Task<> saveItems(QString folderId, QStringList courseIds, int first)

@@ -4,6 +4,7 @@
 #include "clock.h"
 #include "courseagreementsstore.h"
 #include "coursesstore.h"
+#include "once.h"
 #include "snackbars.h"
 
 #include <QScopeGuard>
@@ -55,8 +56,8 @@ Task<> CourseLifecycle::change(QString courseId, Step step)
     SnackBar outcome{.text = tr(way.done).arg(course.name), .look = SnackBar::Success};
     try {
         const QJsonObject values{{"is_archived", way.archived}, {"lifecycle_state", way.state}};
-        const QJsonArray rows = co_await whileShown(backend().from("courses").eq("id", courseId).update(values));
-        Course changed = parseCourse(requireAffectedRows(rows, tr(way.action))[0].toObject());
+        Course changed =
+            parseCourse(co_await whileShown(changeRow(backend().from("courses").eq("id", courseId), values, tr(way.action))));
         changed.institutionName = course.institutionName;
         if (courses.userId() == user)
             courses.upsert(changed);

@@ -55,34 +55,11 @@ QString keyOf(const QString &folderId, const QString &fileName)
     return folderId + QChar(0) + fileName.trimmed().toLower();
 }
 
-/// As the backend has it: the store's own list may still be on its way.
-Task<QString> findStoredFolder(QString name, QString parent)
-{
-    const std::optional<QJsonObject> row = co_await backend()
-                                               .from("video_folders")
-                                               .select("*")
-                                               .eq("instructor_id", backend().currentUserId())
-                                               .eq("name", name)
-                                               .eqOrNull("parent_id", parent)
-                                               .limit(1)
-                                               .maybeRow();
-    if (!row)
-        co_return QString();
-    const VideoFolder folder = parseVideoFolder(*row);
-    shared<VideoFoldersStore>().upsert(folder);
-    co_return QString(folder.id);
-}
-
 Task<QString> requireFolder(QString name, QString parent)
 {
     QString id = findChildFolderByName(parent, name);
-    bool isAsked = false;
-    co_await patiently([&]() -> Task<> {
-        if (std::exchange(isAsked, true)) // so it may be there, although no answer came
-            id = co_await findStoredFolder(name, parent);
-        if (id.isEmpty())
-            id = co_await createVideoFolder(name, parent);
-    });
+    if (id.isEmpty())
+        co_await patiently([&]() -> Task<> { id = co_await createVideoFolder(name, parent); });
     co_return QString(id);
 }
 

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "dates.h"
+#include "once.h"
 #include "videolibrary.h"
 
 #include <QUuid>
@@ -70,14 +71,13 @@ Task<> changeFolder(QString id, QJsonObject values, QString action)
     if (!changing)
         co_return;
     values["updated_at"] = changeTime();
-    const QJsonArray rows = requireAffectedRows(co_await backend().from("video_folders").eq("id", id).update(values), action);
-    folders.upsert(parseVideoFolder(rows[0].toObject()));
+    folders.upsert(parseVideoFolder(co_await changeRow(backend().from("video_folders").eq("id", id), values, action)));
 }
 
 Task<> changeVideo(QString id, QJsonObject values, QString action)
 {
-    const QJsonArray rows = requireAffectedRows(co_await backend().from("videos").eq("id", id).update(values), action);
-    shared<VideoLibraryStore>().upsert(parseLibraryVideo(rows[0].toObject()));
+    shared<VideoLibraryStore>().upsert(
+        parseLibraryVideo(co_await changeRow(backend().from("videos").eq("id", id), values, action)));
 }
 
 }
@@ -154,14 +154,10 @@ Task<QString> createVideoFolder(QString name, QString parentId)
     if (!creating)
         co_return QString();
     const QString me = backend().currentUserId();
-    static QHash<QStringList, QString> unanswered; // tried again, it is the same folder
-    const QStringList place{me, parentId, name};
-    if (!unanswered.contains(place))
-        unanswered[place] = QUuid::createUuid().toString(QUuid::WithoutBraces);
-    const QJsonObject row{{"id", unanswered[place]}, {"instructor_id", me}, {"name", name}, {"parent_id", idOrNull(parentId)}};
-    const QJsonArray rows = co_await backend().from("video_folders").upsert(row, "id");
-    unanswered.remove(place);
-    const VideoFolder folder = parseVideoFolder(requireAffectedRows(rows, Texts::tr("crear la carpeta"))[0].toObject());
+    const QJsonObject row{{"id", idOfNew("video folder " + parentId + ' ' + name)}, {"instructor_id", me}, {"name", name},
+        {"parent_id", idOrNull(parentId)}};
+    const VideoFolder folder =
+        parseVideoFolder(co_await makeRow(backend().from("video_folders"), row, Texts::tr("crear la carpeta")));
     folders.upsert(folder);
     co_return QString(folder.id);
 }
@@ -187,7 +183,7 @@ Task<> deleteVideoFolder(QString id)
     if (!deleting)
         co_return;
     const QSet<QString> tree = folderTree(id);
-    requireAffectedRows(co_await backend().from("video_folders").eq("id", id).remove(), Texts::tr("eliminar la carpeta"));
+    co_await removeRow(backend().from("video_folders").eq("id", id), Texts::tr("eliminar la carpeta"));
     for (const QString &gone : tree)
         folders.remove(gone);
 }

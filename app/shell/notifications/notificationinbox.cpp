@@ -7,6 +7,7 @@
 #include "fields.h"
 #include "homeshell.h"
 #include "notificationkinds.h"
+#include "once.h"
 #include "snackbars.h"
 #include "studentlearning.h"
 #include "viewinginstitutionstore.h"
@@ -65,7 +66,7 @@ Task<> NotificationInbox::markShownRead()
 Task<> NotificationInbox::removeRow(QString id)
 {
     try {
-        requireAffectedRows(co_await backend().from("notifications").eq("id", id).remove(), tr("eliminar la notificación"));
+        co_await ::removeRow(backend().from("notifications").eq("id", id), tr("eliminar la notificación"));
     } catch (const BackendError &error) {
         snackBars().show(error.kind == BackendError::Kind::State
                 ? error.message

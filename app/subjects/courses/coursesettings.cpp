@@ -6,6 +6,7 @@
 #include "enrolment.h"
 #include "fields.h"
 #include "numbers.h"
+#include "once.h"
 #include "snackbars.h"
 
 #include <QCoreApplication>
@@ -215,7 +216,7 @@ Task<> CourseSettingsState::writeDetails(QJsonObject values)
     }
     values["updated_at"] = changeTime();
     auto draft = backend().from("course_drafts").select("id").eq("id", m_draftId).in("status", {"draft", "changes_requested"});
-    requireAffectedRows(co_await draft.update(values), Texts::tr("guardar la ficha en el borrador"));
+    co_await changeRow(draft, values, Texts::tr("guardar la ficha en el borrador"));
 }
 
 Task<> CourseSettingsState::writeCourse(QJsonObject values, QString refusal)

@@ -524,6 +524,10 @@ For now you can add local bank accounts of Argentina.</translation>
         <source>Medio de pago actualizado</source>
         <translation>Payment method updated</translation>
     </message>
+    <message>
+        <source>crear el medio de pago</source>
+        <translation>create the payment method</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreen</name>

@@ -524,6 +524,10 @@ Por enquanto você pode cadastrar contas bancárias locais da Argentina.</transl
         <source>Medio de pago actualizado</source>
         <translation>Meio de pagamento atualizado</translation>
     </message>
+    <message>
+        <source>crear el medio de pago</source>
+        <translation>criar o meio de pagamento</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreen</name>
