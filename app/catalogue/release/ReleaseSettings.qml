@@ -92,7 +92,7 @@ Column {
                 placeholderText: qsTr("Precio de prelanzamiento")
                 readOnly: !settings.live
                 text: release.presalePrice
-                ownError: release.priceProblem
+                ownError: activeFocus || text === "" ? "" : release.priceProblem
                 validator: RegularExpressionValidator { regularExpression: /[0-9.,]*/ }
                 onTextEdited: release.presalePrice = text
             }

@@ -36,7 +36,7 @@ Page {
         width: parent.width
         spacing: 12
 
-        Label { text: qsTr("Productos más vendidos"); size: 16; weight: Font.Bold; Accessible.role: Accessible.Heading }
+        Label { text: qsTr("Estadísticas de ventas"); size: 16; weight: Font.Bold; Accessible.role: Accessible.Heading }
         EmptyState {
             visible: income.bestSellers.length === 0
             title: qsTr("Sin ventas concretadas")
@@ -45,6 +45,7 @@ Page {
         Card {
             width: parent.width
             visible: income.bestSellers.length > 0
+            title: qsTr("Productos más vendidos")
             spacing: 10
 
             Repeater {
@@ -90,7 +91,7 @@ Page {
             NumberColumn { title: qsTr("Fecha"); width: 110; text: row => row.paidDay }
             TextColumn { title: qsTr("Alumno"); strong: true; text: row => row.studentName || row.studentEmail; sortKey: "studentName" }
             TextColumn { title: qsTr("Concepto"); text: row => row.productName; note: row => row.kindText }
-            BadgeColumn { title: qsTr("Origen"); width: 130; text: row => row.paymentMethod === "manual" ? qsTr("Manual") : qsTr("Transferencia"); tone: () => Theme.mutedTextColor }
+            TextColumn { title: qsTr("Origen"); width: 190; text: row => row.methodText }
             NumberColumn { title: qsTr("Monto"); width: 130; text: row => row.amountText; sortKey: "amount" }
             BadgeColumn { title: qsTr("Estado"); width: 160; kind: "order"; code: row => row.status }
         }

@@ -25,6 +25,9 @@ ListPage {
                 table.go(sales.orders.rowOf(next));
         });
     }
+    function counted(name: string, status: string): string {
+        return sales.orders.complete ? name + " · " + (sales.counts[status] ?? 0).toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : name;
+    }
     function confirm(row: order) {
         ask({
             title: qsTr("Validar pago y dar de alta"),
@@ -42,7 +45,7 @@ ListPage {
     }
 
     title: qsTr("Órdenes")
-    subtitle: qsTr("Cuando veas la transferencia acreditada en tu cuenta, validá el pago: el alumno queda inscripto en el momento.")
+    subtitle: qsTr("Cuando te llegue la transferencia, validá el pago: el alumno queda inscripto en el momento.")
     reading: sales.reading
     failureTitle: qsTr("No se pudieron cargar las órdenes")
     empty: sales.orders.empty
@@ -104,7 +107,7 @@ ListPage {
 
                 TabStop {}
                 FilterTabChip {
-                    text: qsTr("Todas")
+                    text: page.counted(qsTr("Todas"), "")
                     selected: page.filter === ""
                     onClicked: sales.orders.filter("status", "")
                 }
@@ -115,7 +118,7 @@ ListPage {
                         required property string modelData
                         required property int index
 
-                        text: modelData
+                        text: page.counted(modelData, page.statuses[index])
                         selected: page.filter === page.statuses[index]
                         onClicked: sales.orders.filter("status", page.statuses[index])
                     }
@@ -172,11 +175,12 @@ ListPage {
         model: sales.orders
         opens: row => row.awaitsPayment
         onOpened: row => page.confirm(row)
-        button: RowButton {
+        buttonWidth: Theme.textSize(80)
+        button: RowTextButton {
             visible: row.awaitsPayment
             enabled: !sales.deciding.busy
-            icon.name: "check"
-            text: qsTr("Validar pago y dar de alta")
+            text: qsTr("Validar")
+            Accessible.name: qsTr("Validar pago y dar de alta")
             onClicked: page.confirm(row)
         }
         menu: RowMenu {
@@ -186,20 +190,20 @@ ListPage {
             MenuItem { text: qsTr("Cancelar orden"); icon.name: "x"; danger: true; enabled: menu.row.awaitsPayment; onTriggered: page.cancel(menu.row) }
         }
 
-        NumberColumn { title: qsTr("Importe"); width: 120; text: row => row.amountText; sortKey: "amount" }
+        PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
+        BadgeColumn { title: qsTr("Estado"); width: 132; kind: "order"; code: row => row.status }
+        NumberColumn { title: qsTr("Importe"); width: 108; text: row => row.amountText; sortKey: "amount" }
         TextColumn {
             title: qsTr("Referencia")
-            width: 170
-            text: row => row.paymentReference || qsTr("Sin referencia")
+            width: 160
+            text: row => row.paymentReference || (row.paymentMethod === "bank_transfer" ? qsTr("Sin referencia") : "")
             icon: row => row.gatewayIssue ? "alert-triangle" : ""
             note: row => row.gatewayIssue ? qsTr("Revisar: %1").arg(row.gatewayIssue.replace(/_/g, " ")) : row.methodText
         }
-        PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
         TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
-        BadgeColumn { title: qsTr("Estado"); width: 160; kind: "order"; code: row => row.status }
         TextColumn {
             title: qsTr("Fecha")
-            width: 140
+            width: 100
             text: row => row.createdDay
             note: row => row.status === "pending" && row.expiresDay ? qsTr("Vence %1").arg(row.expiresDay) : ""
             sortKey: "createdAt"

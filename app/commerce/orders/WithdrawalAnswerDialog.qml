@@ -45,6 +45,7 @@ Dialog {
         width: parent.width
         enabled: !dialog.busy
         mandatory: !dialog.accepting
+        errorText: missed && empty ? qsTr("Para rechazar hay que escribir el motivo.") : ""
         label: dialog.accepting ? qsTr("Nota para el alumno (opcional)") : qsTr("Motivo (obligatorio)")
     }
 }

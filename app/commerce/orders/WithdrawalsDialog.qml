@@ -68,7 +68,8 @@ Dialog {
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: false})
                 }
                 Button {
-                    kind: Button.Danger
+                    kind: Button.Tonal
+                    accent: Theme.successColor
                     enabled: !dialog.shop.deciding.busy
                     text: qsTr("Aceptar")
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: true})

@@ -23,9 +23,18 @@ OrdersScreenState::OrdersScreenState()
     : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::paymentReference, &Order::productName,
                     &Order::amountText, &Order::shortId}})
 {
+    connect(&m_orders, &ShownList::changed, this, &OrdersScreenState::counted);
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OrdersScreenState::followInstitution);
     whenNotified({"order_payment_reported", "order_sale", "withdrawal_requested"}, this, [this] { reload(); });
     followInstitution();
+}
+
+QVariantMap OrdersScreenState::counts() const
+{
+    QVariantMap counts{{"", m_orders.total()}};
+    for (const Order &order : m_orders.all())
+        counts[order.status] = counts[order.status].toInt() + 1;
+    return counts;
 }
 
 void OrdersScreenState::followInstitution()
@@ -62,7 +71,10 @@ QString OrdersScreenState::nextWaiting(const QString &orderId) const
 QString OrdersScreenState::confirmationText(const Order &order) const
 {
     const bool isProgram = order.productKind == "program";
-    const QString what = order.paymentMethod == "bank_transfer"
+    const QString what = order.paymentMethod == "bank_transfer" && !order.paymentReference.isEmpty()
+        ? tr("Confirmás que la transferencia de %1 con la referencia \"%2\" ya está acreditada en la cuenta de tu institución.")
+              .arg(order.amountText(), order.paymentReference)
+        : order.paymentMethod == "bank_transfer"
         ? tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.").arg(order.amountText())
         : tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
     return what + ' ' +

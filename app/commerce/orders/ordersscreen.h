@@ -11,6 +11,8 @@ class OrdersScreenState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
     Q_PROPERTY(ShownList *orders READ orders CONSTANT)
+    /// How many there are by their status; all of them under an empty one.
+    Q_PROPERTY(QVariantMap counts READ counts NOTIFY counted)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *withdrawals READ withdrawals CONSTANT)
     Q_PROPERTY(int withdrawalCount READ withdrawalCount NOTIFY changed)
@@ -31,6 +33,7 @@ public:
     /// What a person is asked before an order is confirmed.
     Q_INVOKABLE QString confirmationText(const Order &order) const;
 
+    QVariantMap counts() const;
     const QString &institutionId() const { return m_institutionId; }
     ShownList *orders() { return &m_orders; }
     const Reading &reading() const { return m_reading; }
@@ -40,6 +43,7 @@ public:
     const Action &deciding() const { return m_deciding; }
 
 Q_SIGNALS:
+    void counted();
     /// The order is as the person wanted it.
     void decided(const QString &orderId);
 

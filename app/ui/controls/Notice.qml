@@ -1,7 +1,8 @@
 import QtQuick
 import Tavello
 
-/// A message that stays in the page. Written into it: what the person can do about it.
+/// A message that stays in the page. Written into it: what the person can do about it. Beside one sentence that stands in the
+/// same line, where there is room.
 Rectangle {
     id: notice
 
@@ -15,9 +16,11 @@ Rectangle {
     default property alias actions: row.data
 
     readonly property color toneText: Theme.readable(tone)
+    readonly property bool acts: row.implicitWidth > 0
+    readonly property bool oneLine: acts && (title === "" || text === "") && 42 + heading.implicitWidth + sentence.implicitWidth + 16 + row.implicitWidth + 8 <= width
 
     implicitWidth: parent?.width ?? 0
-    implicitHeight: column.height + 24
+    implicitHeight: oneLine ? Math.max(column.height + 24, row.height + 12) : column.height + (acts ? row.height + 10 : 0) + 24
     radius: Theme.radius
     color: Theme.withAlpha(tone, Theme.light ? 0.08 : 0.13)
     border.width: 1
@@ -27,7 +30,7 @@ Rectangle {
 
     SvgIcon {
         x: 14
-        y: 12 + Math.max(0, (Theme.textSize(13) * 1.25 - height) / 2)
+        y: column.y + Math.max(0, (Theme.textSize(13) * 1.25 - height) / 2)
         size: 18
         name: notice.iconName
         color: notice.toneText
@@ -35,11 +38,12 @@ Rectangle {
     Column {
         id: column
         x: 42
-        y: 12
+        y: notice.oneLine ? Math.round((notice.height - height) / 2) : 12
         width: parent.width - x - 14
         spacing: 4
 
         Label {
+            id: heading
             width: parent.width
             visible: text !== ""
             text: notice.title
@@ -49,6 +53,7 @@ Rectangle {
             Accessible.ignored: true
         }
         Label {
+            id: sentence
             width: parent.width
             visible: text !== ""
             text: notice.text
@@ -56,11 +61,11 @@ Rectangle {
             wrapMode: Text.Wrap
             Accessible.ignored: true
         }
-        Row {
-            id: row
-            visible: children.length > 0
-            topPadding: 6
-            spacing: 8
-        }
+    }
+    Row {
+        id: row
+        x: notice.oneLine ? notice.width - width - 8 : column.x
+        y: notice.oneLine ? Math.round((notice.height - height) / 2) : column.y + column.height + 10
+        spacing: 8
     }
 }

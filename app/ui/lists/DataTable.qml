@@ -34,8 +34,9 @@ FocusScope {
     /// The row that was opened last stays marked, also after a reload.
     property string openedId
 
-    /// What stands at the end of each row: a RowButton, and a RowMenu that opens there and with the right button.
+    /// What stands at the end of each row: a RowButton or RowTextButton, and a RowMenu that opens there and with the right button.
     property Component button
+    property real buttonWidth: 36
     property Component menu
     /// Whether a row's menu has more than what its click does anyway.
     property var offersMenu: () => true
@@ -59,7 +60,7 @@ FocusScope {
     /// The view that it scrolls in, its own or the page's.
     readonly property Flickable scrolled: place.view
     readonly property real boxWidth: ticked ? 40 : 0
-    readonly property real endWidth: (button ? 36 : 0) + (menu ? 36 : 0) + (button || menu ? 8 : 0)
+    readonly property real endWidth: (button ? buttonWidth : 0) + (menu ? 36 : 0) + (button || menu ? 8 : 0)
     readonly property real cellsWidth: width - boxWidth - endWidth
     readonly property var rooms: {
         const rooms = shown.map(column => column.width && Math.max(Math.round(column.width * Theme.textScale), column.titleRoom));

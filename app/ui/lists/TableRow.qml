@@ -26,7 +26,7 @@ Item {
     /// Asked by the page, which doesn't move under a click.
     readonly property int focusReason: KeyboardUse.active ? Qt.OtherFocusReason : Qt.MouseFocusReason
 
-    property RowButton made: null
+    property var made: null
     property bool complete: false
 
     signal clicked
@@ -34,7 +34,7 @@ Item {
 
     /// Moves the keyboard between the row and the buttons at its end.
     function step(by: int): bool {
-        const stops = [...Array.from(end.children).filter(item => item instanceof IconButton), line].reverse();
+        const stops = [...Array.from(end.children).filter(item => item instanceof Clickable), line].reverse();
         const next = stops[stops.findIndex(item => item.activeFocus) + by];
         next?.forceActiveFocus();
         return next !== undefined;
@@ -46,7 +46,7 @@ Item {
     }
     function makeButton() {
         made?.destroy();
-        made = button?.createObject(end, {row: row}) as RowButton;
+        made = button?.createObject(end, {row: row}) ?? null;
         if (made)
             made.row = Qt.binding(() => line.row);
     }

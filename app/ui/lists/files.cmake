@@ -12,6 +12,7 @@ add_feature(ui/lists
         RowButton.qml
         RowMenu.qml
         RowSwitch.qml
+        RowTextButton.qml
         ScrolledIn.qml
         TableCell.qml
         TableColumn.qml

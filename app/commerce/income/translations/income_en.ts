@@ -79,20 +79,16 @@
         <translation>Source</translation>
     </message>
     <message>
-        <source>Manual</source>
-        <translation>Manual</translation>
-    </message>
-    <message>
-        <source>Transferencia</source>
-        <translation>Transfer</translation>
-    </message>
-    <message>
         <source>Monto</source>
         <translation>Amount</translation>
     </message>
     <message>
         <source>Estado</source>
         <translation>Status</translation>
+    </message>
+    <message>
+        <source>Estadísticas de ventas</source>
+        <translation>Sales statistics</translation>
     </message>
 </context>
 <context>

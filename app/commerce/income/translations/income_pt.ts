@@ -79,20 +79,16 @@
         <translation>Origem</translation>
     </message>
     <message>
-        <source>Manual</source>
-        <translation>Manual</translation>
-    </message>
-    <message>
-        <source>Transferencia</source>
-        <translation>Transferência</translation>
-    </message>
-    <message>
         <source>Monto</source>
         <translation>Valor</translation>
     </message>
     <message>
         <source>Estado</source>
         <translation>Status</translation>
+    </message>
+    <message>
+        <source>Estadísticas de ventas</source>
+        <translation>Estatísticas de vendas</translation>
     </message>
 </context>
 <context>

@@ -114,10 +114,6 @@
         <translation>Orders</translation>
     </message>
     <message>
-        <source>Cuando veas la transferencia acreditada en tu cuenta, validá el pago: el alumno queda inscripto en el momento.</source>
-        <translation>When you see the transfer in your account, confirm the payment: the student is enrolled at once.</translation>
-    </message>
-    <message>
         <source>No se pudieron cargar las órdenes</source>
         <translation>The orders couldn&apos;t be loaded</translation>
     </message>
@@ -237,6 +233,14 @@
         <source>Sin referencia</source>
         <translation>No reference</translation>
     </message>
+    <message>
+        <source>Cuando te llegue la transferencia, validá el pago: el alumno queda inscripto en el momento.</source>
+        <translation>When the transfer arrives, confirm the payment: the student is enrolled at once.</translation>
+    </message>
+    <message>
+        <source>Validar</source>
+        <translation>Confirm</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>
@@ -296,6 +300,10 @@
         <source>&quot;%1&quot; ya no tiene plan de precios, y sin él no se sabe cuánto dura el acceso. Asignale uno en Catálogo y volvé a validar el pago.</source>
         <translation>&quot;%1&quot; no longer has a pricing plan, and without one nobody knows how long the access lasts. Assign one in Catalogue and confirm the payment again.</translation>
     </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
+        <translation>You confirm that the transfer of %1 with the reference &quot;%2&quot; is in your institution&apos;s account.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
@@ -342,6 +350,10 @@
     <message>
         <source>Motivo (obligatorio)</source>
         <translation>Reason (required)</translation>
+    </message>
+    <message>
+        <source>Para rechazar hay que escribir el motivo.</source>
+        <translation>To reject it, write the reason.</translation>
     </message>
 </context>
 <context>

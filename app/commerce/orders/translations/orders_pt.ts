@@ -114,10 +114,6 @@
         <translation>Pedidos</translation>
     </message>
     <message>
-        <source>Cuando veas la transferencia acreditada en tu cuenta, validá el pago: el alumno queda inscripto en el momento.</source>
-        <translation>Quando vir a transferência creditada na sua conta, valide o pagamento: o aluno é matriculado na hora.</translation>
-    </message>
-    <message>
         <source>No se pudieron cargar las órdenes</source>
         <translation>Não foi possível carregar os pedidos</translation>
     </message>
@@ -237,6 +233,14 @@
         <source>Sin referencia</source>
         <translation>Sem referência</translation>
     </message>
+    <message>
+        <source>Cuando te llegue la transferencia, validá el pago: el alumno queda inscripto en el momento.</source>
+        <translation>Quando a transferência chegar, valide o pagamento: o aluno é matriculado na hora.</translation>
+    </message>
+    <message>
+        <source>Validar</source>
+        <translation>Validar</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>
@@ -296,6 +300,10 @@
         <source>&quot;%1&quot; ya no tiene plan de precios, y sin él no se sabe cuánto dura el acceso. Asignale uno en Catálogo y volvé a validar el pago.</source>
         <translation>&quot;%1&quot; não tem mais plano de preços, e sem ele não se sabe quanto dura o acesso. Atribua um no Catálogo e valide o pagamento de novo.</translation>
     </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
+        <translation>Você confirma que a transferência de %1 com a referência &quot;%2&quot; já foi creditada na conta da sua instituição.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
@@ -342,6 +350,10 @@
     <message>
         <source>Motivo (obligatorio)</source>
         <translation>Motivo (obrigatório)</translation>
+    </message>
+    <message>
+        <source>Para rechazar hay que escribir el motivo.</source>
+        <translation>Para recusar, é preciso escrever o motivo.</translation>
     </message>
 </context>
 <context>
