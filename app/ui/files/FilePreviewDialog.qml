@@ -4,6 +4,7 @@ import QtQuick
 import Tavello
 
 /// Shows stored files without leaving the program: pictures, PDFs and texts. `files` is what can be stepped through.
+/// Their size has a limit, and so has what a text may hold.
 Dialog {
     id: dialog
 
