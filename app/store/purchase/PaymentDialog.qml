@@ -118,7 +118,7 @@ Dialog {
         Repeater {
             model: dialog.destinations
 
-            PaymentDestinationCard {
+            PayeeCard {
                 required property paymentDestination modelData
 
                 width: parent.width

@@ -8,7 +8,7 @@ add_feature(store/purchase
     QML
         AccessExtensionDialog.qml
         BuyerDataDialog.qml
-        PaymentDestinationCard.qml
+        PayeeCard.qml
         PaymentDialog.qml
         PaymentMethodDialog.qml
         PurchaseDialogs.qml

@@ -181,7 +181,7 @@
     </message>
 </context>
 <context>
-    <name>PaymentDestinationCard</name>
+    <name>PayeeCard</name>
     <message>
         <source>Copiar</source>
         <translation>Copy</translation>
