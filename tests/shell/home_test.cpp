@@ -3,6 +3,7 @@
 #include "institutionusagestore.h"
 #include "notificationsstore.h"
 #include "plandialogs.h"
+#include "platformplancatalogue.h"
 #include "rolecontext.h"
 #include "sections.h"
 #include "snackbars.h"
@@ -183,7 +184,7 @@ private Q_SLOTS:
         QSignalSpy locks(&shared<PlanDialogs>(), &PlanDialogs::locked);
         m_server->database().run("update organizations set plan_code = 'MW1' where name = 'Instituto Lapacho'");
         HomeShell &home = start("administracion@demo.test");
-        QTRY_VERIFY(sectionPermissionDecision("org_data_request").locked());
+        QTRY_VERIFY(sectionPermissionDecision("org_data_request", Roles::InstitutionAdmin).locked());
         const QString section = home.section();
         QVERIFY(!home.goToSection("org_data_request"));
         QCOMPARE(home.section(), section);
@@ -199,8 +200,23 @@ private Q_SLOTS:
         QTRY_COMPARE(students(), 0);
         m_server->database().run("update organizations set plan_code = 'MW2' where name = 'Instituto Lapacho'");
         home.tapSidebar("users");
-        QTRY_VERIFY(sectionPermissionDecision("org_users_active").granted());
+        QTRY_VERIFY(sectionPermissionDecision("org_users_active", Roles::InstitutionAdmin).granted());
         QTRY_COMPARE(students(), 500);
+    }
+
+    void asksForWhatAPlanCanHave()
+    {
+        start("administracion@demo.test");
+        QTRY_VERIFY(shared<PlatformPlanCatalogue>().loaded());
+        QStringList known;
+        for (const PlanFeature &feature : shared<PlatformPlanCatalogue>().features())
+            known.append(feature.code);
+        const QHash<QString, Section> &sections = listedSections();
+        for (auto section = sections.begin(); section != sections.end(); ++section) {
+            // An unknown one would open the section to all.
+            for (const QString &permission : section->permissions)
+                QVERIFY2(known.contains(permission), qPrintable(section.key() + ": " + permission));
+        }
     }
 
     void opensStoreLinks()

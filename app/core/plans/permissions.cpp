@@ -41,29 +41,6 @@ PermissionDecision permissionDecisionForKeys(const QStringList &keys)
     return decidePermission(keys, QSet<QString>(enabled.begin(), enabled.end()), catalogue.features(), catalogue.plans());
 }
 
-PermissionDecision sectionPermissionDecision(const QString &section)
-{
-    static const QHash<QString, QString> keys = {
-        {"org_own_content", "content.create_own_course"},
-        {"org_external_content", "content.review_external"},
-        {"org_pending_drafts", "content.pending_changes"},
-        {"org_draft_review", "content.pending_changes"},
-        {"org_pricing_plans", "commercial.pricing_plans"},
-        {"org_staff", "staff.add_instructor"},
-        {"org_users_active", "users.view"},
-        {"org_users_inactive", "users.view"},
-        {"org_users_base", "users.view"},
-        {"org_students", "users.view"},
-        {"org_student_detail", "users.view"},
-        {"org_certificates", "users.view"},
-        {"org_support", "users.view"},
-        {"org_forums", "community.forums"},
-        {"org_data_request", securityPermissionKey},
-    };
-    const QString key = keys.value(section);
-    return permissionDecisionForKeys(key.isEmpty() ? QStringList() : QStringList{key});
-}
-
 PermissionGate::PermissionGate(QObject *parent) : QObject(parent)
 {
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PermissionGate::changed);

@@ -34,12 +34,6 @@ PermissionDecision decidePermission(const QStringList &keys, const QSet<QString>
 /// The same with what the stores hold of the current institution.
 PermissionDecision permissionDecisionForKeys(const QStringList &keys);
 
-/// What the institution's security section needs.
-inline constexpr char securityPermissionKey[] = "business.data_requests";
-
-/// Of a section of the institution's menu. Sections without a permission key are granted.
-PermissionDecision sectionPermissionDecision(const QString &section);
-
 /// Follows the decision about one action of the institution, for the control that runs it.
 class PermissionGate : public QObject {
     Q_OBJECT

@@ -27,7 +27,6 @@ public:
     QAbstractItemModel *current() { return &m_current; }
     QAbstractItemModel *ended() { return &m_ended; }
     const QList<AssignedProduct> &allCurrent() const { return m_current.all(); }
-    const QList<AssignedProduct> &allEnded() const { return m_ended.all(); }
     int currentCount() const { return int(m_current.all().size()); }
     int endedCount() const { return int(m_ended.all().size()); }
     const Reading &reading() const { return m_reading; }

@@ -157,7 +157,7 @@ void HomeShell::followInstitution()
 
 void HomeShell::leaveLockedSection()
 {
-    const PermissionDecision decision = sectionPermissionDecision(m_now.section);
+    const PermissionDecision decision = sectionPermissionDecision(m_now.section, m_role);
     if (!m_usable || !isStaff(m_role) || !decision.locked() || !open(firstSection()))
         return;
     shared<PlanDialogs>().showLock(decision);
@@ -258,7 +258,7 @@ bool HomeShell::open(const QString &section, const QVariantMap &properties)
     if (!m_usable)
         return false;
     if (isStaff(m_role)) {
-        const PermissionDecision decision = sectionPermissionDecision(section);
+        const PermissionDecision decision = sectionPermissionDecision(section, m_role);
         if (decision.locked())
             shared<PlanDialogs>().showLock(decision);
         if (!decision.granted())

@@ -17,20 +17,33 @@ static QHash<QString, Section> readSections()
         const QJsonObject entries = QJsonDocument::fromJson(list.readAll()).object();
         for (auto entry = entries.begin(); entry != entries.end(); ++entry) {
             QVariantMap properties = entry->toObject().toVariantMap();
-            const QString screen = entry->isString() ? entry->toString() : properties.take("screen").toString();
+            const QString screen = properties.take("screen").toString();
+            const QString permission = properties.take("permission").toString();
             if (sections.contains(entry.key()))
                 qFatal("Two screens are listed for the section %s.", qPrintable(entry.key()));
+            if (permission.isEmpty())
+                qFatal("The section %s doesn't say which permission it needs, or \"none\".", qPrintable(entry.key()));
             const QString parent = properties.take("parent").toString();
             const bool toOpener = properties.take("toOpener").toBool();
-            sections[entry.key()] = {screenUrl(screen + ".qml"), parent, toOpener, properties};
+            sections[entry.key()] = {.screen = screenUrl(screen + ".qml"),
+                .permissions = permission == "none" ? QStringList() : QStringList{permission},
+                .parent = parent,
+                .toOpener = toOpener,
+                .properties = properties};
         }
     }
     return sections;
 }
 
-std::optional<Section> findListedSection(const QString &key, Role role)
+const QHash<QString, Section> &listedSections()
 {
     static const QHash<QString, Section> sections = readSections();
+    return sections;
+}
+
+std::optional<Section> findListedSection(const QString &key, Role role)
+{
+    const QHash<QString, Section> &sections = listedSections();
     for (const QString &listed : {key + ':' + roleCode(role), key}) {
         if (const auto section = sections.constFind(listed); section != sections.constEnd())
             return *section;
@@ -41,4 +54,9 @@ std::optional<Section> findListedSection(const QString &key, Role role)
 Section findSection(const QString &key, Role role)
 {
     return findListedSection(key, role).value_or(Section{.screen = screenUrl("ComingSectionScreen.qml")});
+}
+
+PermissionDecision sectionPermissionDecision(const QString &key, Role role)
+{
+    return permissionDecisionForKeys(findSection(key, role).permissions);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "permissions.h"
 #include "role.h"
 
 #include <QUrl>
@@ -9,13 +10,19 @@
 /// The screen of a section, as the file sections.json beside each feature's files.cmake names it.
 struct Section {
     QUrl screen;
+    QStringList permissions; ///< what the institution's plan must have for its staff; none when every plan will do
     QString parent; ///< of a section that another one opens: where its way back leads
     bool toOpener = false; ///< unless it is known what opened it
     QVariantMap properties;
 };
+
+const QHash<QString, Section> &listedSections();
 
 /// A key such as "stats:org_admin" is that section in one role. Nothing when nobody lists it.
 std::optional<Section> findListedSection(const QString &key, Role role);
 
 /// The same, but a section that nobody lists has a screen that says so.
 Section findSection(const QString &key, Role role);
+
+/// Whether the plan of the current institution has it.
+PermissionDecision sectionPermissionDecision(const QString &key, Role role);

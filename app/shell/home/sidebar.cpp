@@ -2,6 +2,7 @@
 
 #include "config.h"
 #include "plandialogs.h"
+#include "sections.h"
 #include "sidebarmenus.h"
 
 using Opening = MenuEntry::Opening;
@@ -55,6 +56,23 @@ int badgeOf(const MenuEntry &entry, const SidebarState &state)
     return entry.id == "org_pending_drafts" ? state.pendingDrafts : 0;
 }
 
+/// One of them is enough.
+QStringList permissionsOf(const MenuEntry &entry, Role role)
+{
+    if (!entry.permissions.isEmpty())
+        return entry.permissions;
+    if (entry.entries.isEmpty())
+        return findSection(entry.id, role).permissions;
+    QStringList permissions;
+    for (const MenuEntry &inner : entry.entries) {
+        const QStringList ofSection = permissionsOf(inner, role);
+        if (ofSection.isEmpty())
+            return {};
+        permissions += ofSection;
+    }
+    return permissions;
+}
+
 SidebarItem makeItem(const MenuEntry &entry, const SidebarState &state, const PermissionDecision &decision)
 {
     return {
@@ -72,7 +90,7 @@ QList<SidebarItem> buildSidebarEntries(const SidebarState &state)
 {
     QList<SidebarItem> items;
     for (const MenuEntry &entry : SidebarMenus::of(state.role)) {
-        const PermissionDecision decision = state.permission(entry.permissions);
+        const PermissionDecision decision = state.permission(permissionsOf(entry, state.role));
         if (!isOffered(entry, state) || decision.state == PermissionDecision::Hidden)
             continue;
         SidebarItem item = makeItem(entry, state, decision);
@@ -85,7 +103,7 @@ QList<SidebarItem> buildSidebarEntries(const SidebarState &state)
         item.selected = standsFor(entry, compared(state, false));
         items.append(item);
         for (const MenuEntry &inner : entry.entries) {
-            SidebarItem child = makeItem(inner, state, state.permission(inner.permissions));
+            SidebarItem child = makeItem(inner, state, state.permission(permissionsOf(inner, state.role)));
             child.inGroup = true;
             child.shown = item.open && !state.collapsed;
             child.selected = inner.id.startsWith("stats:") ? state.highlight == "stats" && inner.id == "stats:" + state.statsTab
@@ -98,7 +116,7 @@ QList<SidebarItem> buildSidebarEntries(const SidebarState &state)
 
 static SidebarTap tapGroup(SidebarState &state, const MenuEntry &group)
 {
-    const PermissionDecision decision = state.permission(group.permissions);
+    const PermissionDecision decision = state.permission(permissionsOf(group, state.role));
     if (!decision.granted())
         return {.lock = decision, .lockTitle = SidebarMenus::tr(group.label)};
     const bool open = state.collapsed || !isOpen(group, state);

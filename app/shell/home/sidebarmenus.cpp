@@ -1,7 +1,5 @@
 #include "sidebarmenus.h"
 
-#include "permissions.h"
-
 using Opening = MenuEntry::Opening;
 
 const QList<MenuEntry> &SidebarMenus::of(Role role)
@@ -69,19 +67,11 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .label = QT_TR_NOOP("Contenido"),
             .entries =
                 {
-                    {.id = "org_own_content",
-                        .label = QT_TR_NOOP("Contenido propio"),
-                        .permissions = {"content.create_own_course"}},
-                    {.id = "org_external_content",
-                        .label = QT_TR_NOOP("Contenido externo"),
-                        .permissions = {"content.review_external"}},
-                    {.id = "org_pending_drafts",
-                        .label = QT_TR_NOOP("Cambios pendientes"),
-                        .alsoOn = {"org_draft_review"},
-                        .permissions = {"content.pending_changes"}},
+                    {"org_own_content", "", QT_TR_NOOP("Contenido propio")},
+                    {"org_external_content", "", QT_TR_NOOP("Contenido externo")},
+                    {"org_pending_drafts", "", QT_TR_NOOP("Cambios pendientes"), {"org_draft_review"}},
                 },
             .landing = "org_own_content",
-            .permissions = {"content.create_own_course", "content.review_external", "content.pending_changes"},
         },
         {
             .id = "staff",
@@ -89,7 +79,6 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .label = QT_TR_NOOP("Equipo"),
             .entries = {{"org_staff", "", QT_TR_NOOP("Personal")}},
             .landing = "org_staff",
-            .permissions = {"staff.add_instructor"},
         },
         {
             .id = "users",
@@ -105,7 +94,6 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
                     {"org_support", "", QT_TR_NOOP("Soporte")},
                 },
             .landing = "org_users_base",
-            .permissions = {"users.view"},
         },
         {
             .id = "marketing",
@@ -120,7 +108,6 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .label = QT_TR_NOOP("Comunidad"),
             .entries = {{"org_forums", "", QT_TR_NOOP("Foros")}},
             .landing = "org_forums",
-            .permissions = {"community.forums"},
         },
         {
             .id = "business",
@@ -134,7 +121,6 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .iconName = "shield",
             .label = QT_TR_NOOP("Seguridad"),
             .entries = {{"org_data_request", "", QT_TR_NOOP("Solicitud de Datos")}},
-            .permissions = {securityPermissionKey},
         },
         {"stats", "bar-chart-2", QT_TR_NOOP("Estadísticas")},
         {"org_inbox", "mail", QT_TR_NOOP("Mensajes con Tavello")},

@@ -20,7 +20,7 @@ struct MenuEntry {
     QList<MenuEntry> entries = {}; ///< of a group
     Opening opening = Opening::ByHand;
     QString landing = {}; ///< where opening the group leads
-    QStringList permissions = {}; ///< one of them is enough
+    QStringList permissions = {}; ///< of a group, when not those of its sections; one of them is enough
     bool openAtFirst = false;
     bool comingSoon = false;
 };

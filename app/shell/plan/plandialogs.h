@@ -28,7 +28,6 @@ public:
     Q_INVOKABLE void showLock(const PermissionDecision &decision, const QString &title = {});
 
     Q_INVOKABLE static QString message(const PermissionDecision &decision) { return planGateMessage(decision); }
-    Q_INVOKABLE static QString denial(const PermissionDecision &decision) { return planGateDenialText(decision); }
 
 Q_SIGNALS:
     void limitReached(const QString &limitKey);

@@ -221,7 +221,7 @@ Task<> LoginSession::leave(bool anyway)
         co_await nextSignal(this, &LoginSession::closed, longestClose);
     // The session is forgotten at once; only the backend's answer takes its time.
     runDetached(backend().auth().signOut());
-    shared<Navigator>().replaceAll("account/SignInScreen.qml");
+    shared<Navigator>().replaceAll("SignInScreen.qml");
     m_signingOut = false;
     set({}, false);
 }
