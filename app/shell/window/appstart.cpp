@@ -13,10 +13,12 @@
 #include "updategate.h"
 #include "userstores.h"
 
+#include <QDir>
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
 #include <QScreen>
+#include <QStandardPaths>
 
 static Task<> openHome(QString invitation)
 {
@@ -51,11 +53,27 @@ static void placeInWorkArea(QWindow *window)
     window->setGeometry(place);
 }
 
+/// Qt goes on with what it keeps of a compiled component after another one that it contains has changed, and then mixes up
+/// their properties. So each build keeps its own.
+static void keepComponentsOfThisBuild()
+{
+    const QFileInfo program(QCoreApplication::applicationFilePath());
+    const QFileInfoList built = program.dir().entryInfoList({program.fileName(), "*.so", "*.dll"}, QDir::Files, QDir::Time);
+    QDir cache(QStandardPaths::writableLocation(QStandardPaths::CacheLocation));
+    const QString own = "qmlcache-" + QString::number(built.value(0).lastModified().toSecsSinceEpoch());
+    if (!cache.exists(own)) {
+        for (const QString &earlier : cache.entryList({"qmlcache*"}, QDir::Dirs))
+            QDir(cache.filePath(earlier)).removeRecursively();
+    }
+    qputenv("QML_DISK_CACHE_PATH", cache.filePath(own).toLocal8Bit());
+}
+
 static QQuickWindow *openWindow(QQmlApplicationEngine &engine, const QString &file)
 {
     // Made first, since a text that is drawn before its language is there would change before the person's eyes.
     shared<AppLocaleController>();
     prepareLook();
+    keepComponentsOfThisBuild();
     engine.addImportPath("qrc:/qt/qml");
     engine.setInitialProperties({{"composited", Platform::isComposited()}});
     engine.load("qrc:/qt/qml/Tavello/shell/window/" + file);
