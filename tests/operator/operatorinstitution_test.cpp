@@ -150,7 +150,9 @@ private Q_SLOTS:
         };
         QCOMPARE(note(other, {2027, 9, 30}), "");
         QVERIFY(note(mine, {2027, 3, 31}).contains("30/09/2027"));
+        QVERIFY(mine.isUnsaved()); // whoever leaves is asked
         QCOMPARE(note(mine, {2027, 3, 31}), "");
+        QVERIFY(!mine.isUnsaved());
     }
 
     void showsAnInstitutionsStudents()

@@ -10,6 +10,7 @@ Column {
 
     required property string institutionId
     property institutionDetail detail
+    readonly property bool unsaved: form.unsaved || reviews.unsaved
 
     signal reloadRequested
 
@@ -20,9 +21,6 @@ Column {
         id: form
         detail: tab.detail
         onSaved: tab.reloadRequested()
-    }
-    LeaveQuestion {
-        unsaved: form.unsaved || reviews.unsaved
     }
     Card {
         width: parent.width

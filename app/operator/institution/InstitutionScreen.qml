@@ -76,13 +76,18 @@ Page {
         id: institution
         institutionId: page.institutionId
     }
+    LeaveQuestion {
+        unsaved: profileTab.unsaved || planTab.unsaved
+    }
     InstitutionProfileTab {
+        id: profileTab
         visible: tabs.currentItem === profile
         institutionId: page.institutionId
         detail: page.detail
         onReloadRequested: institution.reload()
     }
     InstitutionPlanTab {
+        id: planTab
         visible: tabs.currentItem === plan
         detail: page.detail
         onReloadRequested: institution.reload()

@@ -9,6 +9,7 @@ Card {
     property string institutionId
     /// What is paid for: with another plan it is read again.
     property string planCode
+    readonly property bool unsaved: billing.unsaved || day.value.pending
     readonly property int thisYear: new Date().getFullYear()
 
     title: qsTr("Facturación del plan")

@@ -9,6 +9,7 @@ Column {
     id: tab
 
     property institutionDetail detail
+    readonly property alias unsaved: billing.unsaved
 
     signal reloadRequested
 
@@ -162,6 +163,7 @@ Column {
         }
     }
     InstitutionBillingCard {
+        id: billing
         width: parent.width
         visible: !tab.detail.runsPlatform
         institutionId: tab.detail.runsPlatform ? "" : tab.detail.id

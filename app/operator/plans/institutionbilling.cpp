@@ -20,7 +20,7 @@ void InstitutionBillingState::load()
 
 void InstitutionBillingState::show(const BillingStatus &status)
 {
-    const bool chosen = differs(); // while it was being read
+    const bool chosen = isUnsaved(); // while it was being read
     m_status = status;
     if (chosen)
         return;
@@ -28,9 +28,10 @@ void InstitutionBillingState::show(const BillingStatus &status)
     m_paidThrough = status.paidThrough.date();
 }
 
-bool InstitutionBillingState::differs() const
+bool InstitutionBillingState::isUnsaved() const
 {
-    return m_reading.loaded && (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
+    return m_reading.loaded && !isByCard() &&
+        (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
 }
 
 bool InstitutionBillingState::suspends() const

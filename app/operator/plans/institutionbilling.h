@@ -16,6 +16,8 @@ class InstitutionBillingState : public ScreenState {
     Q_PROPERTY(QDate paidThrough MEMBER m_paidThrough NOTIFY changed)
     /// The days after that date are over, too: who saves it suspends the institution.
     Q_PROPERTY(bool suspends READ suspends NOTIFY changed)
+    /// What stands in the form isn't what was read.
+    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
@@ -28,6 +30,7 @@ public:
     QString cardText() const;
     QString suspensionText() const;
     bool suspends() const;
+    bool isUnsaved() const;
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
 
@@ -37,8 +40,6 @@ Q_SIGNALS:
 private:
     Task<> write();
     void show(const BillingStatus &status);
-    /// What stands in the form isn't what was read.
-    bool differs() const;
 
     QString m_institutionId;
     BillingStatus m_status;

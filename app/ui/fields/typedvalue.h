@@ -12,6 +12,8 @@ class TypedValue : public QObject {
     Q_PROPERTY(bool optional MEMBER m_optional NOTIFY changed)
     Q_PROPERTY(Problem problem READ problem NOTIFY changed)
     Q_PROPERTY(bool valid READ isValid NOTIFY changed)
+    /// What was typed hasn't become the value.
+    Q_PROPERTY(bool pending READ isPending NOTIFY changed)
 
 public:
     enum Problem { None, Missing, Unreadable, TooEarly, TooLate };
@@ -20,6 +22,8 @@ public:
     Problem problem() const { return m_problem; }
     QString text() const { return m_typed.isNull() ? written() : m_typed; }
     bool isValid() const { return m_problem == None && (m_optional || !text().isEmpty()); }
+
+    bool isPending() const { return !m_typed.isNull(); }
 
     Q_INVOKABLE void type(const QString &text);
     /// Reads what was typed.
