@@ -178,6 +178,67 @@ private Q_SLOTS:
         QTRY_VERIFY(next->property("opened").toBool());
         QTRY_VERIFY(next->property("activeFocus").toBool());
     }
+
+    void theWheelTurnsWhatStandsOnTop()
+    {
+        m_window->resize(900, 700);
+        QQuickItem *page =
+            make("Item { property alias lower: lower; property alias upper: upper; property alias end: end;"
+                 "property alias list: list.popup; Dialog { id: lower; acceptText: 'On'; ComboBox { id: list; model: 40 } }"
+                 "Dialog { id: upper; Item { width: 10; height: 2000; Item { id: end; y: 1999 } } } }");
+        const auto show = [page](const char *name, bool shown) {
+            auto *popup = qvariant_cast<QObject *>(page->property(name));
+            QMetaObject::invokeMethod(popup, shown ? "open" : "close");
+            QTRY_COMPARE(popup->property(shown ? "opened" : "visible").toBool(), shown);
+        };
+        show("lower", true);
+        show("upper", true);
+        const auto *end = qvariant_cast<QQuickItem *>(page->property("end"));
+        const double before = end->mapToScene({}).y();
+        turnWheel(-240, {450, 350});
+        QTRY_VERIFY(end->mapToScene({}).y() < before - 100);
+
+        show("upper", false);
+        show("list", true);
+        const auto *rows = qvariant_cast<QQuickItem *>(qvariant_cast<QObject *>(page->property("list"))->property("contentItem"));
+        turnWheel(-240, rows->mapToScene({50, 50}));
+        QTRY_VERIFY(rows->property("contentY").toDouble() > 100);
+    }
+
+    void aClickThatClosesAListLosesNoChoice()
+    {
+        m_window->resize(900, 700);
+        QQuickItem *page =
+            make("Item { property alias form: form; property alias list: list; Dialog { id: form; acceptText: 'Save';"
+                 "ComboBox { id: list; width: 200; model: ['One', 'Two'] } } }");
+        auto *form = qvariant_cast<QObject *>(page->property("form")), *list = qvariant_cast<QObject *>(page->property("list"));
+        const auto popup = [list] { return qvariant_cast<QObject *>(list->property("popup")); };
+        const auto clickBeside = [this] { QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {20, 650}); };
+        const auto clickList = [&] {
+            const auto *item = qobject_cast<QQuickItem *>(list);
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, item->mapToScene({100, item->height() / 2}).toPoint());
+            QTRY_VERIFY(popup()->property("opened").toBool());
+        };
+        QMetaObject::invokeMethod(form, "open");
+        QTRY_VERIFY(form->property("opened").toBool());
+        QTRY_VERIFY(!qvariant_cast<QObject *>(form->property("fresh"))->property("running").toBool());
+        clickList();
+        clickBeside();
+        QTRY_VERIFY(!popup()->property("visible").toBool());
+        QVERIFY(form->property("opened").toBool());
+
+        clickList();
+        QTest::keyClick(m_window.data(), Qt::Key_Down);
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(list->property("currentIndex"), 1);
+        QTRY_VERIFY(!popup()->property("visible").toBool());
+        clickList();
+        clickBeside();
+        QTRY_VERIFY(!popup()->property("visible").toBool());
+        QVERIFY(form->property("opened").toBool() && !qvariant_cast<QObject *>(form->property("question")));
+        clickBeside();
+        QTRY_VERIFY(qvariant_cast<QObject *>(form->property("question")));
+    }
 };
 
 QTEST_MAIN(DialogsTest)

@@ -45,10 +45,9 @@ protected:
         return item;
     }
 
-    void turnWheel(int angle)
+    void turnWheel(int angle, const QPointF &at = {50, 50})
     {
-        QWheelEvent event({50, 50}, m_window->mapToGlobal(QPointF(50, 50)), {}, {0, angle}, Qt::NoButton, Qt::NoModifier,
-            Qt::NoScrollPhase, false);
+        QWheelEvent event(at, m_window->mapToGlobal(at), {}, {0, angle}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
         QGuiApplication::sendEvent(m_window.data(), &event);
     }
 

@@ -24,6 +24,7 @@ Dialog {
     closeOnAccept: false
     busy: form.selling.busy
     failure: form.selling.failure
+    unsaved: fields.typed || form.student.userId !== "" || form.product.id !== ""
     onAccepted: {
         tried = true;
         if (form.isNewStudent ? form.hasAccount || phone.number !== "" : form.student.userId !== "")

@@ -34,7 +34,7 @@ bool BegunWork::open()
 
 QJsonObject BegunWork::at(const QString &place)
 {
-    return open() ? m_work[place].toObject() : QJsonObject();
+    return open() ? m_work.value(place).toObject() : QJsonObject();
 }
 
 void BegunWork::keep(const QString &place, const QJsonObject &work)

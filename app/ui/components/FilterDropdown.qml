@@ -7,6 +7,7 @@ ComboBox {
 
     property var items: []
     property var value
+    readonly property bool disposable: true
 
     signal chosen(value: var)
 

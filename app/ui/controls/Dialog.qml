@@ -56,6 +56,9 @@ T.Dialog {
         within: control.body
         focused: control.contentItem.Window.activeFocusItem
     }
+    readonly property TopmostWheel wheel: TopmostWheel {
+        overlay: control.visible ? control.parent : null
+    }
     /// Asks whether it may close.
     property T.Dialog question: null
 
@@ -184,7 +187,16 @@ T.Dialog {
     }
 
     T.Overlay.modal: Rectangle {
+        id: barrier
         color: control.barrierColor
+
+        WheelOver {
+            function turn(x: real, y: real, exact: bool): bool {
+                return true; // nothing below it scrolls
+            }
+
+            item: barrier
+        }
 
         Behavior on opacity {
             NumberAnimation { duration: 150 }

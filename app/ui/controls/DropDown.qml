@@ -4,6 +4,8 @@ import Tavello
 
 /// What opens below a field to choose from.
 T.Popup {
+    modal: Appearance.modalRouteOpen // the click that closes it would close the dialog, too
+    dim: false
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     margins: 8

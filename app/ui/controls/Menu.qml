@@ -13,6 +13,8 @@ T.Menu {
         open();
     }
 
+    modal: Appearance.modalRouteOpen // the click that closes it would close the dialog, too
+    dim: false
     y: parent ? parent.height + 4 : 0
     implicitWidth: Math.max(200, contentItem.implicitWidth + leftPadding + rightPadding)
     implicitHeight: contentItem.implicitHeight + topPadding + bottomPadding

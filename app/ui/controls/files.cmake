@@ -5,6 +5,7 @@ add_feature(ui/controls
         readingorder.cpp readingorder.h
         screenreaders.cpp
         tabstop.cpp tabstop.h
+        topmostwheel.cpp topmostwheel.h
         wheelover.cpp wheelover.h
     QML
         Badge.qml

@@ -31,8 +31,15 @@ static void findMandatory(QQuickItem *item, QObjectList &found)
         findMandatory(child, found);
 }
 
+static bool isList(const QQuickItem *field)
+{
+    return field->metaObject()->indexOfSignal("activated(int)") >= 0;
+}
+
 static QString textOf(const QQuickItem *field)
 {
+    if (isList(field))
+        return field->property("currentIndex").toString();
     QString text;
     // A formatted text's own is a whole page of HTML.
     if (QMetaObject::invokeMethod(const_cast<QQuickItem *>(field), "getText", Q_RETURN_ARG(QString, text), Q_ARG(int, 0),
@@ -101,8 +108,9 @@ bool FormFields::goToFirstWrong()
 void FormFields::follow(QQuickItem *focused)
 {
     m_focused = focused;
-    if (!focused || !m_within || !m_within->isAncestorOf(focused) ||
-        !focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) || focused->property("disposable").toBool())
+    if (!focused || !m_within || !m_within->isAncestorOf(focused) || focused->property("disposable").toBool())
+        return;
+    if (!isList(focused) && !focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod))
         return;
     for (const Text &text : std::as_const(m_texts)) {
         if (text.field == focused)
@@ -111,8 +119,12 @@ void FormFields::follow(QQuickItem *focused)
     const QString text = textOf(focused);
     m_texts.append({focused, text, text});
     // By name, since the types are Qt's own.
-    connect(focused, SIGNAL(textChanged()), this, SLOT(readText()));
     connect(focused, SIGNAL(visibleChanged()), this, SLOT(update()));
+    if (isList(focused)) {
+        connect(focused, SIGNAL(activated(int)), this, SLOT(noteChoice()));
+        return;
+    }
+    connect(focused, SIGNAL(textChanged()), this, SLOT(readText()));
     if (hasTypingSignal(focused))
         connect(focused, SIGNAL(textEdited()), this, SLOT(noteTyping()));
 }
@@ -136,6 +148,14 @@ void FormFields::readText()
 void FormFields::noteTyping()
 {
     textOfSender().typed = true;
+    update();
+}
+
+void FormFields::noteChoice()
+{
+    Text &text = textOfSender();
+    text.now = textOf(text.field);
+    text.typed = true;
     update();
 }
 

@@ -13,7 +13,7 @@ class FormFields : public QObject {
     Q_PROPERTY(bool typed READ typed NOTIFY typedChanged)
 
 public:
-    /// Something stands in them that a person typed. What is `disposable` doesn't count, such as a search.
+    /// Something stands in them that a person typed or chose from a list. What is `disposable` doesn't count, such as a search.
     bool typed() const { return m_typed; }
 
     Q_INVOKABLE void start();
@@ -31,6 +31,7 @@ Q_SIGNALS:
 private Q_SLOTS:
     void readText();
     void noteTyping();
+    void noteChoice();
     void update();
 
 private:
