@@ -29,9 +29,11 @@ ListPage {
         return sales.orders.complete ? name + " · " + (sales.counts[status] ?? 0).toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : name;
     }
     function confirm(row: order) {
+        release.kind = row.productKind;
+        release.productId = row.productId;
         ask({
             title: qsTr("Validar pago y dar de alta"),
-            text: sales.confirmationText(row),
+            text: Qt.binding(() => sales.confirmationText(row, release.info)),
             acceptText: qsTr("Validar y dar de alta")
         }, () => sales.confirm(row));
     }
@@ -98,6 +100,7 @@ ListPage {
 
             SearchField {
                 list: sales.orders
+                width: Math.min(340, parent.width)
                 fieldHeight: 36
                 placeholderText: qsTr("Buscar importe, referencia o alumno…")
             }
@@ -164,6 +167,9 @@ ListPage {
             else
                 page.confirm(order);
         }
+    }
+    ProductRelease {
+        id: release
     }
     ListMemory {
         list: sales.orders

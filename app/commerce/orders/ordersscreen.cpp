@@ -68,7 +68,7 @@ QString OrdersScreenState::nextWaiting(const QString &orderId) const
     return next == orders.end() ? QString() : next->id;
 }
 
-QString OrdersScreenState::confirmationText(const Order &order) const
+QString OrdersScreenState::confirmationText(const Order &order, const ReleaseInfo &release) const
 {
     const bool isProgram = order.productKind == "program";
     const QString what = order.paymentMethod == "bank_transfer" && !order.paymentReference.isEmpty()
@@ -77,6 +77,10 @@ QString OrdersScreenState::confirmationText(const Order &order) const
         : order.paymentMethod == "bank_transfer"
         ? tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.").arg(order.amountText())
         : tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
+    if (release.isPending())
+        return what + ' ' +
+            tr("Esto inscribe a %1 en \"%2\", que se abre el %3. ¿Continuar?")
+                .arg(buyerOf(order), productOf(order), release.dayText());
     return what + ' ' +
         (isProgram ? tr("Esto inscribe a %1 en el programa \"%2\" y le da acceso inmediato a sus cursos. ¿Continuar?")
                    : tr("Esto inscribe a %1 en el curso \"%2\" y le da acceso inmediato. ¿Continuar?"))

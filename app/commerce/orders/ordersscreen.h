@@ -1,6 +1,7 @@
 #pragma once
 
 #include "orderqueries.h"
+#include "releaseinfo.h"
 #include "rows.h"
 #include "screenstate.h"
 #include "shownrows.h"
@@ -30,8 +31,8 @@ public:
     Q_INVOKABLE void reject(const WithdrawalRequest &request, const QString &reason);
     /// The next one that waits, behind an order: what the person wants to look at after a decision. Empty when there is none.
     Q_INVOKABLE QString nextWaiting(const QString &orderId) const;
-    /// What a person is asked before an order is confirmed.
-    Q_INVOKABLE QString confirmationText(const Order &order) const;
+    /// What a person is asked before an order is confirmed, of a product that may open later.
+    Q_INVOKABLE QString confirmationText(const Order &order, const ReleaseInfo &release) const;
 
     QVariantMap counts() const;
     const QString &institutionId() const { return m_institutionId; }

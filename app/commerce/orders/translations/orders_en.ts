@@ -304,6 +304,10 @@
         <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
         <translation>You confirm that the transfer of %1 with the reference &quot;%2&quot; is in your institution&apos;s account.</translation>
     </message>
+    <message>
+        <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
+        <translation>This enrols %1 in &quot;%2&quot;, which opens on %3. Continue?</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

@@ -304,6 +304,10 @@
         <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
         <translation>Você confirma que a transferência de %1 com a referência &quot;%2&quot; já foi creditada na conta da sua instituição.</translation>
     </message>
+    <message>
+        <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
+        <translation>Isso matricula %1 em &quot;%2&quot;, que abre em %3. Continuar?</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
