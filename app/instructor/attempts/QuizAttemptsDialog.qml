@@ -16,7 +16,7 @@ Dialog {
     readonly property int attemptCount: review.attempts.length
 
     maximumWidth: 720
-    title: [reviewState.reading.loaded ? review.title || qsTr("Evaluación") : "", studentName].filter(text => text).join(" · ")
+    title: [reviewState.reading.loaded ? review.title || qsTr("Cuestionario") : "", studentName].filter(text => text).join(" · ")
     text: {
         if (!reviewState.reading.loaded)
             return "";
@@ -43,7 +43,7 @@ Dialog {
         topPadding: 16
         bottomPadding: 16
         visible: reviewState.reading.loaded && dialog.attemptCount === 0
-        text: qsTr("Todavía no rindió esta evaluación.")
+        text: qsTr("Todavía no respondió este cuestionario.")
         size: 13
         color: Theme.mutedTextColor
     }

@@ -10,7 +10,7 @@ Column {
 
     readonly property var settings: step.settings
     readonly property var modes: ["none", "date", "access_time"]
-    readonly property string mode: settings.due_mode ?? "none"
+    readonly property string mode: settings.due_mode || "none"
 
     /// The person asked for it to be saved, so what is missing is said.
     property bool asked: false
@@ -57,8 +57,21 @@ Column {
         videos: true
         placeholderText: qsTr("Qué hay que entregar y cómo se corrige…")
     }
+    StepField {
+        width: parent.width
+        visible: !form.step.editable
+        editable: false
+        label: qsTr("Fecha de entrega")
+        text: {
+            if (form.mode === "date" && form.settings.due_date)
+                return Qt.formatDate(StepTimes.dayOf(form.settings.due_date), "dd/MM/yyyy");
+            const days = Number(form.settings.due_days_after_access);
+            return form.mode === "access_time" && days > 0 ? qsTr("%n días desde que empieza", "", days) : qsTr("Sin límite");
+        }
+    }
     Column {
         width: parent.width
+        visible: form.step.editable
         spacing: 10
 
         Label {
@@ -67,7 +80,6 @@ Column {
             weight: Font.Medium
         }
         SegmentedControl {
-            enabled: form.step.editable
             options: [qsTr("Sin límite"), qsTr("Por fecha"), qsTr("Por tiempo de acceso")]
             currentIndex: Math.max(0, form.modes.indexOf(form.mode))
             onActivated: index => form.step.set({due_mode: form.modes[index]})
@@ -75,7 +87,6 @@ Column {
         DateField {
             id: day
             visible: form.mode === "date"
-            enabled: form.step.editable
             label: qsTr("Hasta el")
             date: StepTimes.dayOf(form.settings.due_date ?? "")
             minimum: form.dayFromNow(-1)
@@ -87,7 +98,6 @@ Column {
             id: days
             visible: form.mode === "access_time"
             width: 200
-            editable: form.step.editable
             label: qsTr("Días desde que empieza")
             text: form.settings.due_days_after_access ?? ""
             inputMethodHints: Qt.ImhDigitsOnly
@@ -98,16 +108,16 @@ Column {
             }
         }
     }
-    SwitchRow {
+    StepSwitch {
         title: qsTr("Puede seguir sin entregar")
         description: qsTr("Los alumnos avanzan en el curso y lo entregan después.")
-        possible: form.step.editable
+        editable: form.step.editable
         checked: form.settings.allow_defer === true
         onToggled: on => form.step.set({allow_defer: on})
     }
-    SwitchRow {
+    StepSwitch {
         title: qsTr("Obligatorio para el certificado")
-        possible: form.step.editable
+        editable: form.step.editable
         checked: form.settings.certificate_required === true
         onToggled: on => form.step.set({certificate_required: on})
     }

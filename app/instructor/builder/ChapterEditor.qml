@@ -40,8 +40,9 @@ Column {
         }
     }
     CoverImageSlot {
+        visible: editable || address !== ""
         title: qsTr("Imagen del capítulo")
-        hint: qsTr("En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.")
+        hint: editable ? qsTr("En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.") : ""
         ratio: 1.4
         pictureHeight: 160
         address: editor.item.image_url ?? ""

@@ -41,7 +41,8 @@ ListPage {
     }
 
     title: document?.course.name || courseName
-    subtitle: document?.course.institutionName || institutionName
+    // In a small window the course goes before what the list of courses has said.
+    subtitle: height < Theme.textSize(720) ? "" : document?.course.institutionName || institutionName
     backText: qsTr("Volver")
     maximumWidth: Infinity
     reading: document?.reading ?? page.unread
@@ -256,10 +257,6 @@ ListPage {
             text: builder.deciding.failure
         },
         Notice {
-            visible: builder.structureFixed && page.editable
-            text: qsTr("Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.")
-        },
-        Notice {
             visible: page.unsaved && !page.editable && (page.document?.reading.loaded ?? false)
             kind: Notice.Warning
             text: page.document?.mode === EditMode.NeedsDraft
@@ -286,10 +283,23 @@ ListPage {
         CourseOutlineList {
             id: outline
             width: Math.min(360, Math.max(280, parent.width * 0.3))
-            height: parent.height
+            height: parent.height - (fixed.visible ? fixed.height + 32 : 0)
             builder: builder
             editable: page.editable && !builder.structureFixed
             focus: true
+        }
+        // In the place of the buttons that it takes away.
+        Label {
+            id: fixed
+            x: 12
+            anchors.bottom: parent.bottom
+            anchors.bottomMargin: 16
+            width: outline.width - 2 * x
+            visible: builder.structureFixed && page.editable
+            text: qsTr("Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.")
+            size: 12.5
+            color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
         }
         Rectangle {
             id: line

@@ -50,9 +50,9 @@ Column {
             }
         }
     }
-    SwitchRow {
+    StepSwitch {
         title: qsTr("Permitir grabación de la clase")
-        possible: form.step.editable
+        editable: form.step.editable
         checked: form.settings.recording_allowed === true
         onToggled: on => form.step.set({recording_allowed: on})
     }

@@ -12,7 +12,7 @@ Card {
     required property int place
 
     readonly property var question: quiz.question(itemId)
-    readonly property string type: question.type ?? "single"
+    readonly property string type: question.type || "single"
     readonly property var choices: question.choices ?? []
     readonly property bool editable: quiz.step.editable
     readonly property var types: ["single", "multiple", "numeric", "text"]
@@ -68,8 +68,15 @@ Card {
             anchors.right: parent.right
             spacing: 4
 
+            Label {
+                visible: !card.editable
+                text: kind.items.find(item => item.value === card.type)?.text ?? ""
+                size: 13
+                color: Theme.mutedTextColor
+            }
             FilterDropdown {
-                enabled: card.editable
+                id: kind
+                visible: card.editable
                 Accessible.name: qsTr("Tipo de pregunta")
                 items: [
                     {text: qsTr("Una correcta"), value: "single"},
@@ -131,12 +138,29 @@ Card {
             readonly property var fields: card.choices[index] ?? {}
 
             width: card.width - 2 * card.padding
-            height: answer.height
+            height: card.editable ? answer.height : written.height + 8
 
+            SvgIcon {
+                x: 12
+                anchors.verticalCenter: parent.verticalCenter
+                visible: !card.editable
+                size: 16
+                name: choice.fields.correct === true ? "check" : "circle"
+                color: choice.fields.correct === true ? Theme.successTextColor : Theme.mutedTextColor
+            }
+            Label {
+                id: written
+                x: 40
+                anchors.verticalCenter: parent.verticalCenter
+                width: parent.width - x
+                visible: !card.editable
+                text: choice.fields.text || "—"
+                wrapMode: Text.Wrap
+                Accessible.name: choice.fields.correct === true ? qsTr("%1 (correcta)").arg(text) : text
+            }
             RadioButton {
                 anchors.verticalCenter: parent.verticalCenter
-                visible: card.type === "single"
-                enabled: card.editable
+                visible: card.editable && card.type === "single"
                 autoExclusive: false
                 checked: choice.fields.correct === true
                 Accessible.name: qsTr("La opción %1 es correcta").arg(choice.index + 1)
@@ -147,8 +171,7 @@ Card {
             }
             CheckBox {
                 anchors.verticalCenter: parent.verticalCenter
-                visible: card.type === "multiple"
-                enabled: card.editable
+                visible: card.editable && card.type === "multiple"
                 checked: choice.fields.correct === true
                 Accessible.name: qsTr("La opción %1 es correcta").arg(choice.index + 1)
                 onClicked: {
@@ -160,7 +183,7 @@ Card {
                 id: answer
                 x: 40
                 width: parent.width - x - 44
-                readOnly: !card.editable
+                visible: card.editable
                 text: choice.fields.text ?? ""
                 placeholderText: qsTr("Opción %1").arg(choice.index + 1)
                 onTextEdited: card.changeChoice(choice.index, {text: text})
@@ -183,13 +206,20 @@ Card {
         icon.name: "plus"
         onClicked: card.change({choices: [...card.choices, {id: card.quiz.builder.newId(), text: "", correct: false}]})
     }
+    StepField {
+        visible: !card.editable && card.type === "numeric"
+        width: 200
+        editable: false
+        label: number.label
+        text: number.stored
+    }
     TextField {
+        id: number
         // Changes only with the answer: what is being typed stays when something else of the step changes.
         readonly property string stored: String(card.question.answer ?? "").replace(".", Qt.locale().decimalPoint)
 
-        visible: card.type === "numeric"
+        visible: card.editable && card.type === "numeric"
         width: 200
-        readOnly: !card.editable
         label: qsTr("Respuesta correcta")
         text: stored
         ownError: text.trim() !== "" && !isNaN(Number(text.replace(",", "."))) ? "" : qsTr("Ingresá un número.")

@@ -93,10 +93,10 @@ Column {
         visible: !(editor.type in editor.forms)
         text: qsTr("Este tipo de paso ya no se edita. Podés moverlo o eliminarlo.")
     }
-    SwitchRow {
+    StepSwitch {
         title: qsTr("Prerequisito")
         description: qsTr("Los alumnos tienen que completarlo para terminar el curso.")
-        possible: editor.editable
+        editable: editor.editable
         checked: editor.item.prerequisite ?? editor.settings.is_required ?? true
         onToggled: on => editor.builder.setFields(editor.itemId, {prerequisite: on})
     }

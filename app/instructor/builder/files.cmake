@@ -28,6 +28,7 @@ add_feature(instructor/builder
         StepField.qml
         StepFiles.qml
         StepStart.qml
+        StepSwitch.qml
         StepText.qml
         VideoArrivalRow.qml
         VideoStepEditor.qml

@@ -28,7 +28,7 @@ ProductRow {
     ]
     facts: [
         placed ? row.course.institutionName || (row.own ? qsTr("Propio") : "") : "",
-        row.moduleCount < 0 ? "" : qsTr("%n módulos", "", row.moduleCount),
+        row.moduleCount < 0 ? "" : qsTr("%n capítulos", "", row.moduleCount),
         row.studentCount < 0 ? qsTr("— alumnos") : qsTr("%n alumnos", "", row.studentCount),
         row.course.contentModel === "evolving" ? qsTr("Evolutivo") : qsTr("Fijo")
     ]

@@ -207,12 +207,15 @@ Page {
                 Label {
                     id: name
                     anchors.verticalCenter: parent.verticalCenter
+                    width: Math.min(implicitWidth, format.width - x - institutionCourses.width - 10)
                     text: format.row.institution
                     size: 16
                     weight: Font.Bold
+                    elide: Text.ElideRight
                     Accessible.role: Accessible.Heading
                 }
                 Label {
+                    id: institutionCourses
                     anchors.verticalCenter: parent.verticalCenter
                     text: qsTr("%n cursos", "", format.row.institutionCount)
                     size: 13

@@ -41,7 +41,7 @@ ListPage {
     above: [
         SuspendedInstitutionNotices {},
         LoadFailureNotice {
-            title: qsTr("No se pudieron cargar los trabajos, las evaluaciones y los resultados")
+            title: qsTr("No se pudieron cargar los trabajos, los cuestionarios y los resultados")
             visible: text !== "" && students.reading.loaded
             reading: students.statesReading
             onRetryRequested: students.reload()
@@ -215,8 +215,8 @@ ListPage {
         NumberColumn { title: qsTr("TP"); width: 60; text: row => row.assignmentsText }
         TableColumn {
             id: quizzes
-            title: qsTr("Evaluaciones")
-            width: 76
+            title: qsTr("Cuestionarios")
+            width: 96
             alignment: Qt.AlignRight
             text: row => row.quizzesText
             cell: Label {

@@ -18,7 +18,7 @@ Dialog {
     }
 
     maximumWidth: 720
-    title: qsTr("Evaluaciones · %1").arg(studentName)
+    title: qsTr("Cuestionarios · %1").arg(studentName)
     text: courseName
 
     Component {
@@ -31,7 +31,7 @@ Dialog {
     }
     LoadFailureNotice {
         width: parent?.width
-        title: qsTr("No se pudieron cargar las evaluaciones.")
+        title: qsTr("No se pudieron cargar los cuestionarios.")
         reading: evaluations.reading
         onRetryRequested: evaluations.load(dialog.userId, dialog.courseId)
     }
@@ -43,7 +43,7 @@ Dialog {
     Label {
         width: parent?.width ?? 0
         visible: evaluations.reading.loaded && evaluations.count === 0
-        text: qsTr("Este curso no tiene evaluaciones.")
+        text: qsTr("Este curso no tiene cuestionarios.")
         color: Theme.mutedTextColor
     }
     DataTable {
@@ -58,7 +58,7 @@ Dialog {
             onClicked: dialog.showAttempts(row)
         }
 
-        TextColumn { title: qsTr("Evaluación"); strong: true; text: row => row.title; note: row => row.chapter }
+        TextColumn { title: qsTr("Cuestionario"); strong: true; text: row => row.title; note: row => row.chapter }
         NumberColumn { title: qsTr("Intentos"); width: 90; text: row => row.attempts }
         NumberColumn { title: qsTr("Mejor"); width: 80; text: row => row.bestPercent < 0 ? "" : qsTr("%1 %").arg(row.bestPercent) }
         BadgeColumn {

@@ -10,7 +10,7 @@ ScrollView {
 
     required property DraftReviewScreenState review
     readonly property var step: review.step
-    readonly property var look: StepTypes.look(step.type ?? "video")
+    readonly property var look: StepTypes.look(step.type || "video")
 
     padding: 20
     spacing: 12

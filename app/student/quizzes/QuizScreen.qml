@@ -33,7 +33,7 @@ Page {
 
     maximumWidth: 820
     above: SuspendedInstitutionNotices {}
-    title: quiz.title || qsTr("Evaluación")
+    title: quiz.title || qsTr("Cuestionario")
     subtitle: {
         if (!sitting.reading.loaded)
             return "";

@@ -10,7 +10,7 @@ QtObject {
             {icon: "play-circle", count: counts.lessons, text: qsTr("%n lecciones", "", counts.lessons)},
             {icon: "clipboard-list", count: counts.assignments, text: qsTr("%n trabajos prácticos", "", counts.assignments)},
             {icon: "radio", count: counts.liveClasses, text: qsTr("%n clases en vivo", "", counts.liveClasses)},
-            {icon: "check-square", count: counts.evaluations, text: qsTr("%n evaluaciones", "", counts.evaluations)},
+            {icon: "check-square", count: counts.evaluations, text: qsTr("%n cuestionarios", "", counts.evaluations)},
             {icon: "download", count: counts.materials, text: qsTr("%n materiales", "", counts.materials)}
         ].filter(label => label.count > 0);
     }

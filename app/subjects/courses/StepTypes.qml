@@ -11,7 +11,7 @@ QtObject {
         video: {text: qsTr("Video"), icon: "play-circle", color: "#3B82F6"},
         article: {text: qsTr("Artículo"), icon: "file-text", color: "#10B981"},
         assignment: {text: qsTr("Trabajo práctico"), icon: "clipboard-list", color: "#EF6C00"},
-        quiz: {text: qsTr("Evaluación"), icon: "check-square", color: "#8B5CF6"},
+        quiz: {text: qsTr("Cuestionario"), icon: "check-square", color: "#8B5CF6"},
         download: {text: qsTr("Descargable"), icon: "download", color: "#F59E0B"},
         live_class: {text: qsTr("Clase en vivo"), icon: "radio", color: "#06B6D4"},
         live: {text: qsTr("Videoconferencia"), icon: "video", color: "#EC4899"},

@@ -27,7 +27,7 @@
 <context>
     <name>QuizAttemptsDialog</name>
     <message>
-        <source>Evaluación</source>
+        <source>Cuestionario</source>
         <translation>Quiz</translation>
     </message>
     <message>
@@ -47,7 +47,7 @@
         <translation>The attempts couldn&apos;t be loaded</translation>
     </message>
     <message>
-        <source>Todavía no rindió esta evaluación.</source>
+        <source>Todavía no respondió este cuestionario.</source>
         <translation>This student hasn&apos;t taken the quiz yet.</translation>
     </message>
 </context>

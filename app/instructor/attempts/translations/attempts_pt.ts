@@ -27,7 +27,7 @@
 <context>
     <name>QuizAttemptsDialog</name>
     <message>
-        <source>Evaluación</source>
+        <source>Cuestionario</source>
         <translation>Questionário</translation>
     </message>
     <message>
@@ -47,7 +47,7 @@
         <translation>Não foi possível carregar as tentativas</translation>
     </message>
     <message>
-        <source>Todavía no rindió esta evaluación.</source>
+        <source>Todavía no respondió este cuestionario.</source>
         <translation>Ainda não fez este questionário.</translation>
     </message>
 </context>

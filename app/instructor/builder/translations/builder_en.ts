@@ -86,6 +86,13 @@
         <source>Trabajo práctico guardado en el curso.</source>
         <translation>Assignment saved in the course.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n días desde que empieza</source>
+        <translation>
+            <numerusform>%n day after starting</numerusform>
+            <numerusform>%n days after starting</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ChapterEditor</name>
@@ -814,6 +821,10 @@
         <source>Marcá todas las opciones correctas.</source>
         <translation>Mark every right option.</translation>
     </message>
+    <message>
+        <source>%1 (correcta)</source>
+        <translation>%1 (right)</translation>
+    </message>
 </context>
 <context>
     <name>QuizStepEditor</name>
@@ -975,6 +986,17 @@
     <message>
         <source>Hora</source>
         <translation>Time</translation>
+    </message>
+</context>
+<context>
+    <name>StepSwitch</name>
+    <message>
+        <source>Sí</source>
+        <translation>Yes</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>No</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,16 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
+    <name>AssignmentStepEditor</name>
+    <message numerus="yes">
+        <source>%n días desde que empieza</source>
+        <translation>
+            <numerusform>%n día desde que empieza</numerusform>
+            <numerusform>%n días desde que empieza</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>CourseOutlineList</name>
     <message numerus="yes">
         <source>Se eliminan también sus %n pasos, con lo que los alumnos hicieron en ellos.</source>

@@ -86,6 +86,13 @@
         <source>Trabajo práctico guardado en el curso.</source>
         <translation>Trabalho prático salvo no curso.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n días desde que empieza</source>
+        <translation>
+            <numerusform>%n dia a partir do início</numerusform>
+            <numerusform>%n dias a partir do início</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ChapterEditor</name>
@@ -814,6 +821,10 @@
         <source>Marcá todas las opciones correctas.</source>
         <translation>Marque todas as opções corretas.</translation>
     </message>
+    <message>
+        <source>%1 (correcta)</source>
+        <translation>%1 (correta)</translation>
+    </message>
 </context>
 <context>
     <name>QuizStepEditor</name>
@@ -975,6 +986,17 @@
     <message>
         <source>Hora</source>
         <translation>Hora</translation>
+    </message>
+</context>
+<context>
+    <name>StepSwitch</name>
+    <message>
+        <source>Sí</source>
+        <translation>Sim</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>Não</translation>
     </message>
 </context>
 <context>

@@ -199,10 +199,10 @@
         <translation>My own</translation>
     </message>
     <message numerus="yes">
-        <source>%n módulos</source>
+        <source>%n capítulos</source>
         <translation>
-            <numerusform>%n module</numerusform>
-            <numerusform>%n modules</numerusform>
+            <numerusform>%n chapter</numerusform>
+            <numerusform>%n chapters</numerusform>
         </translation>
     </message>
     <message>

@@ -199,10 +199,10 @@
         <translation>Próprio</translation>
     </message>
     <message numerus="yes">
-        <source>%n módulos</source>
+        <source>%n capítulos</source>
         <translation>
-            <numerusform>%n módulo</numerusform>
-            <numerusform>%n módulos</numerusform>
+            <numerusform>%n capítulo</numerusform>
+            <numerusform>%n capítulos</numerusform>
         </translation>
     </message>
     <message>

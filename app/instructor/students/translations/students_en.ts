@@ -36,7 +36,7 @@
         <translation>Your courses have to be published by an institution (one you work with, or your own) so that students can enrol.</translation>
     </message>
     <message>
-        <source>No se pudieron cargar los trabajos, las evaluaciones y los resultados</source>
+        <source>No se pudieron cargar los trabajos, los cuestionarios y los resultados</source>
         <translation>The assignments, quizzes and results couldn&apos;t be loaded</translation>
     </message>
     <message>
@@ -88,7 +88,7 @@
         <translation>Assignments</translation>
     </message>
     <message>
-        <source>Evaluaciones</source>
+        <source>Cuestionarios</source>
         <translation>Quizzes</translation>
     </message>
     <message>
@@ -108,19 +108,19 @@
 <context>
     <name>StudentEvaluationsDialog</name>
     <message>
-        <source>Evaluaciones · %1</source>
+        <source>Cuestionarios · %1</source>
         <translation>Quizzes · %1</translation>
     </message>
     <message>
-        <source>No se pudieron cargar las evaluaciones.</source>
+        <source>No se pudieron cargar los cuestionarios.</source>
         <translation>The quizzes couldn&apos;t be loaded.</translation>
     </message>
     <message>
-        <source>Este curso no tiene evaluaciones.</source>
+        <source>Este curso no tiene cuestionarios.</source>
         <translation>This course has no quizzes.</translation>
     </message>
     <message>
-        <source>Evaluación</source>
+        <source>Cuestionario</source>
         <translation>Quiz</translation>
     </message>
     <message>

@@ -36,7 +36,7 @@
         <translation>Seus cursos precisam estar publicados por uma instituição (vinculada ou própria) para que os alunos possam se inscrever.</translation>
     </message>
     <message>
-        <source>No se pudieron cargar los trabajos, las evaluaciones y los resultados</source>
+        <source>No se pudieron cargar los trabajos, los cuestionarios y los resultados</source>
         <translation>Não foi possível carregar os trabalhos, os questionários e os resultados</translation>
     </message>
     <message>
@@ -88,7 +88,7 @@
         <translation>TP</translation>
     </message>
     <message>
-        <source>Evaluaciones</source>
+        <source>Cuestionarios</source>
         <translation>Questionários</translation>
     </message>
     <message>
@@ -108,19 +108,19 @@
 <context>
     <name>StudentEvaluationsDialog</name>
     <message>
-        <source>Evaluaciones · %1</source>
+        <source>Cuestionarios · %1</source>
         <translation>Questionários · %1</translation>
     </message>
     <message>
-        <source>No se pudieron cargar las evaluaciones.</source>
+        <source>No se pudieron cargar los cuestionarios.</source>
         <translation>Não foi possível carregar os questionários.</translation>
     </message>
     <message>
-        <source>Este curso no tiene evaluaciones.</source>
+        <source>Este curso no tiene cuestionarios.</source>
         <translation>Este curso não tem questionários.</translation>
     </message>
     <message>
-        <source>Evaluación</source>
+        <source>Cuestionario</source>
         <translation>Questionário</translation>
     </message>
     <message>

@@ -197,7 +197,7 @@
         </translation>
     </message>
     <message>
-        <source>Evaluación</source>
+        <source>Cuestionario</source>
         <translation>Questionário</translation>
     </message>
     <message>

@@ -25,7 +25,7 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n evaluaciones</source>
+        <source>%n cuestionarios</source>
         <translation>
             <numerusform>%n quiz</numerusform>
             <numerusform>%n quizzes</numerusform>
@@ -346,7 +346,7 @@
         <translation>Assignment</translation>
     </message>
     <message>
-        <source>Evaluación</source>
+        <source>Cuestionario</source>
         <translation>Quiz</translation>
     </message>
     <message>

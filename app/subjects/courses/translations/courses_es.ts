@@ -25,10 +25,10 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n evaluaciones</source>
+        <source>%n cuestionarios</source>
         <translation>
-            <numerusform>%n evaluación</numerusform>
-            <numerusform>%n evaluaciones</numerusform>
+            <numerusform>%n cuestionario</numerusform>
+            <numerusform>%n cuestionarios</numerusform>
         </translation>
     </message>
     <message numerus="yes">

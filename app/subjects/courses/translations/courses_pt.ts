@@ -25,7 +25,7 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n evaluaciones</source>
+        <source>%n cuestionarios</source>
         <translation>
             <numerusform>%n questionário</numerusform>
             <numerusform>%n questionários</numerusform>
@@ -346,7 +346,7 @@
         <translation>Trabalho prático</translation>
     </message>
     <message>
-        <source>Evaluación</source>
+        <source>Cuestionario</source>
         <translation>Questionário</translation>
     </message>
     <message>
