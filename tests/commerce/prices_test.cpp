@@ -111,7 +111,19 @@ private Q_SLOTS:
         form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(sold)));
         form.start();
         QTRY_VERIFY(form.reading().loaded);
+        const QVariant price = form.property("price");
         form.setProperty("currency", "BRL");
+        form.save();
+        QVERIFY(!form.priceProblem().isEmpty()); // nor does the plan keep its own number
+        form.setProperty("currency", "USD");
+        QCOMPARE(form.property("price"), price);
+        form.setProperty("currency", "BRL");
+        form.setProperty("price", "250");
+        for (int row = 0; row < form.optionCount(); ++row) {
+            auto option = form.options()->data(form.options()->index(row, 0), Qt::UserRole).value<ExtensionOptionRow>();
+            option.price = "10";
+            form.changeOption(option);
+        }
         QSignalSpy asked(&form, &PricingPlanEditorState::presalesEnd), saved(&form, &PricingPlanEditorState::saved);
         form.save();
         QTRY_COMPARE(asked.size(), 1);

@@ -139,6 +139,25 @@ QVariantList PricingPlanEditorState::choices() const
     return {m_modality, m_accessUnit, m_currency, m_extensionEnabled, m_freeMode, optionUnits};
 }
 
+void PricingPlanEditorState::setCurrency(const QString &currency)
+{
+    m_currency = currency;
+    const auto ask = [isStored = currency == m_plan.currency](const QString &typed, double stored) {
+        const QString before = typedAmount(stored);
+        return stored == 0 || (typed != before && !typed.isEmpty()) ? typed : isStored ? before : QString();
+    };
+    if (!m_plan.id.isEmpty())
+        m_price = ask(m_price, m_plan.price);
+    QList<ExtensionOptionRow> rows = m_options.all();
+    for (ExtensionOptionRow &row : rows) {
+        const auto stored = std::ranges::find(m_storedSettings.options, row.id, &ExtensionOption::id);
+        if (stored != m_storedSettings.options.cend())
+            row.price = ask(row.price, stored->price);
+    }
+    m_options.set(rows);
+    Q_EMIT changed();
+}
+
 void PricingPlanEditorState::setExtensionEnabled(bool enabled)
 {
     m_extensionEnabled = enabled;

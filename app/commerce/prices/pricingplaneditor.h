@@ -19,7 +19,8 @@ class PricingPlanEditorState : public ScreenState {
     Q_PROPERTY(QString accessValue MEMBER m_accessValue NOTIFY changed)
     Q_PROPERTY(QString accessUnit MEMBER m_accessUnit NOTIFY changed)
     Q_PROPERTY(QString price MEMBER m_price NOTIFY changed)
-    Q_PROPERTY(QString currency MEMBER m_currency NOTIFY changed)
+    /// The stored prices are asked anew in another one.
+    Q_PROPERTY(QString currency MEMBER m_currency WRITE setCurrency NOTIFY changed)
 
     // How students get more time. It can't be changed before it is read.
     Q_PROPERTY(bool extensionEnabled MEMBER m_extensionEnabled WRITE setExtensionEnabled NOTIFY changed)
@@ -60,6 +61,7 @@ public:
     /// Why a price can't be taken; empty when it can.
     Q_INVOKABLE QString problemOfPrice(const QString &text) const;
 
+    void setCurrency(const QString &currency);
     void setExtensionEnabled(bool enabled);
     QAbstractItemModel *options() { return &m_options; }
     int optionCount() const { return int(m_options.all().size()); }
