@@ -1,6 +1,5 @@
 import QtQuick
 import Tavello
-import Tavello.Store
 
 /// Leads to a product where the signed-in person studies it. Without one they don't have it, and it isn't there.
 Button {

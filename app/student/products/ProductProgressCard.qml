@@ -1,6 +1,5 @@
 import QtQuick
 import Tavello
-import Tavello.Student
 
 /// Something that the student learns in, with how much of its work is done. It opens to that work.
 ProductRow {
