@@ -61,6 +61,8 @@ Dialog {
         onActivated: index => form.isNewStudent = index === 1
     }
     Button {
+        readonly property bool mandatory: true
+
         visible: !form.isNewStudent
         enabled: !dialog.busy
         kind: Button.Outlined
@@ -100,7 +102,7 @@ Dialog {
         mandatory: true
         enabled: !dialog.busy
         placeholderText: form.reading.loaded && form.products.length === 0 ? qsTr("No hay productos publicados para inscribir") : qsTr("Elegir curso o programa")
-        helpText: form.product.planText
+        helpText: form.reading.loaded && form.products.length === 0 ? qsTr("Publicá un curso o programa primero.") : form.product.planText
         model: Array.from(form.products).map(product => ProductKinds.label(product.kind) + " · " + product.name)
         currentIndex: Array.from(form.products).findIndex(product => product.id === form.product.id)
         onActivated: index => form.product = form.products[index]

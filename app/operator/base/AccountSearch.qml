@@ -29,6 +29,7 @@ Column {
             width: parent.width - button.width - parent.spacing
             disposable: true
             iconName: "mail"
+            placeholderText: qsTr("Buscar por email exacto…")
             inputMethodHints: Qt.ImhEmailCharactersOnly
             errorText: person.nobody ? qsTr("No existe usuario con ese email en Tavello.") : ""
             helpText: person.account.found.id ? person.account.found.name || qsTr("Tiene una cuenta en Tavello.") : ""

@@ -86,7 +86,7 @@ ListPage {
                 icon.name: menu.row.active ? "pause" : "play"
                 text: menu.row.active ? qsTr("Suspender") : qsTr("Reactivar")
                 enabled: !menu.row.runsPlatform || !menu.row.active
-                toolTip: enabled ? "" : qsTr("Las operadoras no se pueden suspender.")
+                toolTip: enabled ? "" : qsTr("Las operadoras no se pueden suspender. Reactivarlas sí.")
                 onTriggered: menu.row.active ? status.suspend(menu.row.id, menu.row.name) : status.resume(menu.row.id, menu.row.name)
             }
             MenuSeparator {}

@@ -50,9 +50,14 @@ Column {
             wrapMode: Text.Wrap
         }
         Label {
-            text: qsTr("Todas las features están habilitadas.")
+            text: qsTr("Todas las funciones están habilitadas.")
             size: 13
             weight: Font.Bold
+        }
+        Label {
+            text: qsTr("Funciones incluidas")
+            size: 13
+            color: Theme.mutedTextColor
         }
         Flow {
             width: parent.width
@@ -71,9 +76,18 @@ Column {
             }
         }
     }
+    EmptyState {
+        visible: plans.reading.loaded && plans.catalogueEmpty && !tab.detail.runsPlatform
+        iconName: "credit-card"
+        title: qsTr("La tabla tvlo_plans está vacía")
+        text: qsTr("Corré la migración 20260703170000_tvlo_plans.sql en el SQL Editor de Supabase para crear y seedear el catálogo.")
+        actionText: qsTr("Reintentar")
+        actionIcon: "refresh-cw"
+        onActionRequested: plans.load()
+    }
     Card {
         width: parent.width
-        visible: plans.reading.loaded && !tab.detail.runsPlatform
+        visible: plans.reading.loaded && !plans.catalogueEmpty && !tab.detail.runsPlatform
         title: qsTr("Plan actual: %1").arg(plans.currentText)
 
         // The button that applies it is in view as soon as a plan is chosen.

@@ -42,6 +42,11 @@ QString PlanChangeState::capacityOf(const PlatformPlan &plan)
         (video < 0 ? tr(", storage ilimitado") : tr(", %1 GB video").arg(formatWhole(video)));
 }
 
+bool PlanChangeState::isCatalogueEmpty()
+{
+    return shared<PlatformPlanCatalogue>().plans().isEmpty();
+}
+
 QList<PlatformPlan> PlanChangeState::offered() const
 {
     QList<PlatformPlan> plans = shared<PlatformPlanCatalogue>().plans();

@@ -27,6 +27,7 @@ class PlanChangeState : public ScreenState {
     Q_PROPERTY(QString selected MEMBER m_selected NOTIFY changed)
     Q_PROPERTY(bool differs READ differs NOTIFY changed)
     Q_PROPERTY(QList<PlatformPlan> offered READ offered NOTIFY changed)
+    Q_PROPERTY(bool catalogueEmpty READ isCatalogueEmpty NOTIFY changed)
     Q_PROPERTY(QString currentText READ currentText NOTIFY changed)
     Q_PROPERTY(QList<PlanComparisonRow> comparison READ comparison NOTIFY changed)
     /// Of an institution with the operator's own plan.
@@ -49,6 +50,7 @@ public:
     void setInstitution(const InstitutionDetail &institution);
     bool differs() const { return m_selected != m_institution.planCode; }
     QList<PlatformPlan> offered() const;
+    static bool isCatalogueEmpty();
     QString currentText() const;
     QList<PlanComparisonRow> comparison() const;
     QStringList operatorFeatures() const;

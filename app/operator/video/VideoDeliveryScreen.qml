@@ -13,7 +13,7 @@ Page {
     }
 
     title: qsTr("Entrega de video")
-    subtitle: qsTr("Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos.")
+    subtitle: qsTr("Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos desde los logs de Bunny.")
     reading: report.reading
     failureTitle: qsTr("No se pudo leer el consumo.")
     actions: Button {
@@ -39,13 +39,13 @@ Page {
             iconName: "dollar-sign"
             label: qsTr("Costo de entrega estimado")
             value: report.costText
-            caption: qsTr("US$ 0,005 por GB")
+            caption: qsTr("Bunny Volume, US$ 0,005 por GB")
         }
         StatTile {
             iconName: "eye"
             label: qsTr("Sin atribuir")
             value: report.unattributedText
-            caption: qsTr("Vista previa y pruebas")
+            caption: qsTr("Firmas sin institución (vista previa, pruebas)")
         }
     }
     EmptyState {
@@ -74,7 +74,7 @@ Page {
     }
     Label {
         topPadding: 16
-        text: qsTr("Medidor por zona")
+        text: qsTr("Medidor por pull zone")
         size: 16
         weight: Font.Bold
         Accessible.role: Accessible.Heading
@@ -94,20 +94,20 @@ Page {
             id: meter
 
             required property deliveryMeter modelData
-            readonly property color tone: modelData.failed ? Theme.errorTextColor : Theme.mutedTextColor
+            readonly property color tone: modelData.error ? Theme.errorTextColor : Theme.mutedTextColor
 
             width: parent?.width ?? 0
             spacing: 8
 
             SvgIcon {
                 size: 16
-                name: meter.modelData.failed ? "alert-triangle" : "check"
+                name: meter.modelData.error ? "alert-triangle" : "check"
                 color: meter.tone
             }
             Label {
                 width: parent.width - 24
-                text: (meter.modelData.failed ? qsTr("Zona %1 · última corrida %2, con un error · contado hasta %3") : qsTr("Zona %1 · última corrida %2 · contado hasta %3"))
-                    .arg(meter.modelData.zone).arg(page.age(meter.modelData.lastRun)).arg(page.age(meter.modelData.countedUntil))
+                text: qsTr("Zona %1 · última corrida %2 · contado hasta %3").arg(meter.modelData.zone).arg(page.age(meter.modelData.lastRun)).arg(page.age(meter.modelData.countedUntil))
+                    + (meter.modelData.error ? " · " + qsTr("error: %1").arg(meter.modelData.error) : "")
                 size: 13
                 color: meter.tone
                 wrapMode: Text.Wrap

@@ -93,7 +93,7 @@ VideoDeliveryReport parseVideoDeliveryReport(const QJsonObject &answer, const QD
     for (const QJsonValue &row : answer["zones"].toArray()) {
         if (row.isObject()) {
             report.meters.append({textOf(row["pull_zone_id"]), parseTimestamp(row["processed_until"]),
-                parseTimestamp(row["last_run_at"]), !textOf(row["last_error"]).isEmpty()});
+                parseTimestamp(row["last_run_at"]), shownName(textOf(row["last_error"]))});
         }
     }
     return report;

@@ -44,13 +44,13 @@ struct DeliveryMeter {
     Q_PROPERTY(QString zone MEMBER zone)
     Q_PROPERTY(QDateTime countedUntil MEMBER countedUntil)
     Q_PROPERTY(QDateTime lastRun MEMBER lastRun)
-    Q_PROPERTY(bool failed MEMBER failed)
+    Q_PROPERTY(QString error MEMBER error)
 
 public:
     QString zone;
     QDateTime countedUntil;
     QDateTime lastRun;
-    bool failed = false; ///< the last run
+    QString error; ///< of the last run, as the service put it
 
     bool operator==(const DeliveryMeter &) const = default;
 };

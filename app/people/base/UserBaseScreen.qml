@@ -103,8 +103,9 @@ ListPage {
 
         SearchField {
             list: page.people
+            implicitWidth: Theme.textSize(320)
             fieldHeight: 36
-            placeholderText: qsTr("Buscar nombre o email…")
+            placeholderText: qsTr("Buscar en tu base por nombre o email…")
         }
         FilterDropdown {
             width: Theme.textSize(160)

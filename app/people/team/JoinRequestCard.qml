@@ -9,6 +9,9 @@ InvitationCard {
     property bool accepting: false
     property bool answersEnabled: true
 
+    /// Two people may have one name.
+    readonly property string whom: row.userName ? row.userName + ", " + row.userEmail : title
+
     signal accepted
     signal rejected
 
@@ -26,14 +29,14 @@ InvitationCard {
         kind: Button.Outlined
         size: 13
         text: qsTr("Rechazar")
-        Accessible.description: card.title
+        Accessible.description: card.whom
         enabled: card.answersEnabled
         onClicked: card.rejected()
     }
     Button {
         size: 13
         text: qsTr("Aceptar")
-        Accessible.description: card.title
+        Accessible.description: card.whom
         enabled: card.answersEnabled
         busy: card.accepting
         onClicked: card.accepted()

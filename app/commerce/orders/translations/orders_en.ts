@@ -71,6 +71,10 @@
         <source>Elegí un alumno o creá uno nuevo.</source>
         <translation>Choose a student or create a new one.</translation>
     </message>
+    <message>
+        <source>Publicá un curso o programa primero.</source>
+        <translation>Publish a course or program first.</translation>
+    </message>
 </context>
 <context>
     <name>DeskSaleState</name>

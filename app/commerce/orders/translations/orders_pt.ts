@@ -71,6 +71,10 @@
         <source>Elegí un alumno o creá uno nuevo.</source>
         <translation>Escolha um aluno ou crie um novo.</translation>
     </message>
+    <message>
+        <source>Publicá un curso o programa primero.</source>
+        <translation>Publique primeiro um curso ou programa.</translation>
+    </message>
 </context>
 <context>
     <name>DeskSaleState</name>

@@ -19,6 +19,10 @@
         <source>Tiene una cuenta en Tavello.</source>
         <translation>Has an account on Tavello.</translation>
     </message>
+    <message>
+        <source>Buscar por email exacto…</source>
+        <translation>Search by exact email…</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionServices</name>

@@ -19,6 +19,10 @@
         <source>Tiene una cuenta en Tavello.</source>
         <translation>Tem uma conta no Tavello.</translation>
     </message>
+    <message>
+        <source>Buscar por email exacto…</source>
+        <translation>Buscar pelo e-mail exato…</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionServices</name>

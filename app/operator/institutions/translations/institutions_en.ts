@@ -294,10 +294,6 @@
         <translation>Reactivate</translation>
     </message>
     <message>
-        <source>Las operadoras no se pueden suspender.</source>
-        <translation>Operators can&apos;t be suspended.</translation>
-    </message>
-    <message>
         <source>Cerrar institución</source>
         <translation>Close institution</translation>
     </message>
@@ -336,6 +332,10 @@
     <message>
         <source>Creada</source>
         <translation>Created</translation>
+    </message>
+    <message>
+        <source>Las operadoras no se pueden suspender. Reactivarlas sí.</source>
+        <translation>Operators can't be suspended, only reactivated.</translation>
     </message>
 </context>
 <context>

@@ -294,10 +294,6 @@
         <translation>Reativar</translation>
     </message>
     <message>
-        <source>Las operadoras no se pueden suspender.</source>
-        <translation>As operadoras não podem ser suspensas.</translation>
-    </message>
-    <message>
         <source>Cerrar institución</source>
         <translation>Encerrar instituição</translation>
     </message>
@@ -336,6 +332,10 @@
     <message>
         <source>Creada</source>
         <translation>Criada</translation>
+    </message>
+    <message>
+        <source>Las operadoras no se pueden suspender. Reactivarlas sí.</source>
+        <translation>As operadoras não podem ser suspensas. Reativadas, sim.</translation>
     </message>
 </context>
 <context>

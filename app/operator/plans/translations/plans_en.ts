@@ -126,10 +126,6 @@
         <translation>This institution runs the Tavello platform. The operator&apos;s plan is assigned in the database alone and can&apos;t be changed here.</translation>
     </message>
     <message>
-        <source>Todas las features están habilitadas.</source>
-        <translation>All features are enabled.</translation>
-    </message>
-    <message>
         <source>Plan actual: %1</source>
         <translation>Current plan: %1</translation>
     </message>
@@ -176,6 +172,26 @@
     <message>
         <source>Alguien más cambió el plan mientras tanto. Revisalo antes de cambiarlo.</source>
         <translation>Somebody else changed the plan meanwhile. Check it before you change it.</translation>
+    </message>
+    <message>
+        <source>La tabla tvlo_plans está vacía</source>
+        <translation>The tvlo_plans table is empty</translation>
+    </message>
+    <message>
+        <source>Corré la migración 20260703170000_tvlo_plans.sql en el SQL Editor de Supabase para crear y seedear el catálogo.</source>
+        <translation>Run the migration 20260703170000_tvlo_plans.sql in Supabase's SQL Editor to create and seed the catalogue.</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Try again</translation>
+    </message>
+    <message>
+        <source>Todas las funciones están habilitadas.</source>
+        <translation>All features are enabled.</translation>
+    </message>
+    <message>
+        <source>Funciones incluidas</source>
+        <translation>Included features</translation>
     </message>
 </context>
 <context>

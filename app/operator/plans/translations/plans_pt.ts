@@ -126,10 +126,6 @@
         <translation>Esta instituição opera a plataforma Tavello. O plano Operadora só é atribuído no banco de dados e não pode ser alterado aqui.</translation>
     </message>
     <message>
-        <source>Todas las features están habilitadas.</source>
-        <translation>Todos os recursos estão habilitados.</translation>
-    </message>
-    <message>
         <source>Plan actual: %1</source>
         <translation>Plano atual: %1</translation>
     </message>
@@ -176,6 +172,26 @@
     <message>
         <source>Alguien más cambió el plan mientras tanto. Revisalo antes de cambiarlo.</source>
         <translation>Outra pessoa alterou o plano enquanto isso. Revise-o antes de alterá-lo.</translation>
+    </message>
+    <message>
+        <source>La tabla tvlo_plans está vacía</source>
+        <translation>A tabela tvlo_plans está vazia</translation>
+    </message>
+    <message>
+        <source>Corré la migración 20260703170000_tvlo_plans.sql en el SQL Editor de Supabase para crear y seedear el catálogo.</source>
+        <translation>Execute a migração 20260703170000_tvlo_plans.sql no SQL Editor do Supabase para criar e preencher o catálogo.</translation>
+    </message>
+    <message>
+        <source>Reintentar</source>
+        <translation>Tentar de novo</translation>
+    </message>
+    <message>
+        <source>Todas las funciones están habilitadas.</source>
+        <translation>Todos os recursos estão habilitados.</translation>
+    </message>
+    <message>
+        <source>Funciones incluidas</source>
+        <translation>Recursos incluídos</translation>
     </message>
 </context>
 <context>

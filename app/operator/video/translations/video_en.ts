@@ -23,10 +23,6 @@
         <translation>Video delivery</translation>
     </message>
     <message>
-        <source>Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos.</source>
-        <translation>Video sent to each institution&apos;s students this month (UTC), against what its plan includes. Measured every 5 minutes.</translation>
-    </message>
-    <message>
         <source>No se pudo leer el consumo.</source>
         <translation>The usage couldn&apos;t be read.</translation>
     </message>
@@ -87,10 +83,6 @@
         <translation>Cost</translation>
     </message>
     <message>
-        <source>Medidor por zona</source>
-        <translation>Meter by zone</translation>
-    </message>
-    <message>
         <source>Todavía no corrió: la primera lectura aparece a los pocos minutos de que un alumno mire un video.</source>
         <translation>It hasn&apos;t run yet: the first reading appears a few minutes after a student watches a video.</translation>
     </message>
@@ -99,16 +91,24 @@
         <translation>Zone %1 · last run %2 · counted until %3</translation>
     </message>
     <message>
-        <source>US$ 0,005 por GB</source>
-        <translation>US$ 0.005 per GB</translation>
+        <source>Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos desde los logs de Bunny.</source>
+        <translation>Video sent to each institution's students this month (UTC), against what its plan includes. Measured every 5 minutes from Bunny's logs.</translation>
     </message>
     <message>
-        <source>Vista previa y pruebas</source>
-        <translation>Previews and tests</translation>
+        <source>Bunny Volume, US$ 0,005 por GB</source>
+        <translation>Bunny Volume, US$ 0.005 per GB</translation>
     </message>
     <message>
-        <source>Zona %1 · última corrida %2, con un error · contado hasta %3</source>
-        <translation>Zone %1 · last run %2, with an error · counted until %3</translation>
+        <source>Firmas sin institución (vista previa, pruebas)</source>
+        <translation>Signed links without an institution (previews, tests)</translation>
+    </message>
+    <message>
+        <source>Medidor por pull zone</source>
+        <translation>Meter by pull zone</translation>
+    </message>
+    <message>
+        <source>error: %1</source>
+        <translation>error: %1</translation>
     </message>
 </context>
 </TS>

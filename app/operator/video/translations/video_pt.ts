@@ -23,10 +23,6 @@
         <translation>Entrega de vídeo</translation>
     </message>
     <message>
-        <source>Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos.</source>
-        <translation>Vídeo entregue aos alunos de cada instituição no mês (UTC), em relação ao incluído no seu plano. Medido a cada 5 minutos.</translation>
-    </message>
-    <message>
         <source>No se pudo leer el consumo.</source>
         <translation>Não foi possível ler o consumo.</translation>
     </message>
@@ -87,10 +83,6 @@
         <translation>Custo</translation>
     </message>
     <message>
-        <source>Medidor por zona</source>
-        <translation>Medidor por zona</translation>
-    </message>
-    <message>
         <source>Todavía no corrió: la primera lectura aparece a los pocos minutos de que un alumno mire un video.</source>
         <translation>Ainda não rodou: a primeira leitura aparece poucos minutos depois que um aluno assiste a um vídeo.</translation>
     </message>
@@ -99,16 +91,24 @@
         <translation>Zona %1 · última execução %2 · contado até %3</translation>
     </message>
     <message>
-        <source>US$ 0,005 por GB</source>
-        <translation>US$ 0,005 por GB</translation>
+        <source>Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos desde los logs de Bunny.</source>
+        <translation>Vídeo entregue aos alunos de cada instituição no mês (UTC), em relação ao incluído no seu plano. Medido a cada 5 minutos pelos logs da Bunny.</translation>
     </message>
     <message>
-        <source>Vista previa y pruebas</source>
-        <translation>Pré-visualização e testes</translation>
+        <source>Bunny Volume, US$ 0,005 por GB</source>
+        <translation>Bunny Volume, US$ 0,005 por GB</translation>
     </message>
     <message>
-        <source>Zona %1 · última corrida %2, con un error · contado hasta %3</source>
-        <translation>Zona %1 · última execução %2, com um erro · contado até %3</translation>
+        <source>Firmas sin institución (vista previa, pruebas)</source>
+        <translation>Assinaturas sem instituição (pré-visualização, testes)</translation>
+    </message>
+    <message>
+        <source>Medidor por pull zone</source>
+        <translation>Medidor por pull zone</translation>
+    </message>
+    <message>
+        <source>error: %1</source>
+        <translation>erro: %1</translation>
     </message>
 </context>
 </TS>

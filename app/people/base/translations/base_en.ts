@@ -292,10 +292,6 @@
         <translation>Import · Soon</translation>
     </message>
     <message>
-        <source>Buscar nombre o email…</source>
-        <translation>Search by name or email…</translation>
-    </message>
-    <message>
         <source>Curso</source>
         <translation>Course</translation>
     </message>
@@ -386,6 +382,10 @@
     <message>
         <source>No se pudo cargar el padrón</source>
         <translation>The users couldn&apos;t be loaded</translation>
+    </message>
+    <message>
+        <source>Buscar en tu base por nombre o email…</source>
+        <translation>Search your user base by name or email…</translation>
     </message>
 </context>
 <context>

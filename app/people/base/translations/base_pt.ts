@@ -292,10 +292,6 @@
         <translation>Importar · Em breve</translation>
     </message>
     <message>
-        <source>Buscar nombre o email…</source>
-        <translation>Buscar nome ou e-mail…</translation>
-    </message>
-    <message>
         <source>Curso</source>
         <translation>Curso</translation>
     </message>
@@ -386,6 +382,10 @@
     <message>
         <source>No se pudo cargar el padrón</source>
         <translation>Não foi possível carregar o cadastro</translation>
+    </message>
+    <message>
+        <source>Buscar en tu base por nombre o email…</source>
+        <translation>Buscar na sua base por nome ou e-mail…</translation>
     </message>
 </context>
 <context>
