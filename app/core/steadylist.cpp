@@ -1,5 +1,7 @@
 #include "steadylist.h"
 
+#include "shared.h"
+
 /// Views need a moment for each step. Beyond so many all rows take their new places at once.
 constexpr int mostSteps = 200;
 
@@ -47,6 +49,8 @@ void SteadyList::become(QList<int> places, int count)
         steps += !known[place] && (place == 0 || known[place - 1]);
 
     if (steps > 0) {
+        if (std::ranges::any_of(places, [row = 0](int place) mutable { return place != row++; }))
+            Q_EMIT shared<ListShifts>().coming();
         for (int row = 0; row < places.size(); ++row) {
             if (places[row] < 0)
                 places[row] = ~row;

@@ -6,6 +6,14 @@
 #include <numeric>
 #include <optional>
 
+/// Tells that rows of some list are about to change their places.
+class ListShifts : public QObject {
+    Q_OBJECT
+
+Q_SIGNALS:
+    void coming();
+};
+
 /// A list that becomes another one while it is looked at. Its views are told in few steps, so they keep their place and
 /// nothing flickers. A delegate takes its record with `required property <record type> row`.
 class SteadyList : public QAbstractListModel {

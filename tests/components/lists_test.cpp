@@ -1,6 +1,8 @@
+#include "clock.h"
 #include "homeshell.h"
 #include "rows.h"
 #include "shownrows.h"
+#include "steadypointer.h"
 #include "windowtest.h"
 
 #include <QRawFont>
@@ -118,6 +120,34 @@ private Q_SLOTS:
         std::reverse(students.begin(), students.end());
         m_students.set(students);
         QTRY_COMPARE(seen(), "89 88 87 86 85 84");
+    }
+
+    void aClickIsNotForTheRowThatHasJustComeUnderThePointer()
+    {
+        shared<SteadyPointer>();
+        StoppedClock clock;
+        setRows(10);
+        QSignalSpy opened(show(table("height: 300")), SIGNAL(opened(QVariant)));
+        QTRY_COMPARE(seen(), "0 1 2 3 4 5");
+        const auto idAfterClick = [&](const QPoint &place) {
+            opened.clear();
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, place);
+            return opened.isEmpty() ? "none" : opened.last().first().value<Student>().id;
+        };
+        const QPoint resting{50, 150};
+        const int under = idAfterClick(resting).toInt();
+        const auto removeFirst = [this] {
+            m_students.set(m_students.all().mid(1));
+            m_window->grabWindow();
+        };
+        removeFirst();
+        QCOMPARE(idAfterClick(resting), "none");
+        clock.advance(std::chrono::seconds(1)); // the person sees which one it is now
+        QCOMPARE(idAfterClick(resting), QString::number(under + 1));
+        removeFirst();
+        QCOMPARE(idAfterClick(resting + QPoint(5, 0)), QString::number(under + 2)); // aimed at anew
+        m_students.set(m_students.all().mid(0, 6)); // nothing has moved there
+        QCOMPARE(idAfterClick(resting + QPoint(5, 0)), QString::number(under + 2));
     }
 
     void screenReadersFindRowsAsTheyStand()

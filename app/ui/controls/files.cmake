@@ -4,6 +4,7 @@ add_feature(ui/controls
         keyboarduse.cpp keyboarduse.h
         readingorder.cpp readingorder.h
         screenreaders.cpp
+        steadypointer.cpp steadypointer.h
         tabstop.cpp tabstop.h
         topmostwheel.cpp topmostwheel.h
         wheelover.cpp wheelover.h

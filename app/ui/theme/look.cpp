@@ -1,5 +1,7 @@
 #include "look.h"
 
+#include "steadypointer.h"
+
 #include <QDir>
 #include <QFontDatabase>
 #include <QGuiApplication>
@@ -24,4 +26,5 @@ void prepareLook()
     qputenv("QSG_ATLAS_WIDTH", "512");
     qputenv("QSG_ATLAS_HEIGHT", "512");
     QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
+    shared<SteadyPointer>();
 }
