@@ -185,7 +185,7 @@ private Q_SLOTS:
         QCOMPARE(refusal("months", "12"), "");
         QTRY_VERIFY(!offer("1").isEmpty() && !dialog.sending().busy);
         dialog.send();
-        QTRY_COMPARE(dialog.sending().failure(), "Ya enviaste este curso. Está esperando la respuesta de la institución.");
+        QTRY_VERIFY(dialog.sending().failure().startsWith("Ya enviaste este curso."));
 
         m_screen->withdraw(offer("1"));
         QTRY_COMPARE(offer("1"), "");

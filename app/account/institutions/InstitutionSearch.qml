@@ -80,7 +80,7 @@ Column {
                     size: 12
                     text: qsTr("Solicitar vinculación")
                     Accessible.description: line.row.name
-                    enabled: !page.links.acting.busy
+                    waiting: page.links.acting.busy
                     onClicked: Dialogs.ask(page, {
                         title: qsTr("Solicitar vinculación a %1").arg(line.row.name),
                         hint: qsTr("Mensaje opcional para el admin de la institución"),

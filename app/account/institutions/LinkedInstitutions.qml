@@ -39,7 +39,7 @@ Column {
                 icon.name: "log-out"
                 text: qsTr("Salir")
                 Accessible.description: line.row.name
-                enabled: !list.links.acting.busy
+                waiting: list.links.acting.busy
                 onClicked: Dialogs.ask(list, {
                     title: qsTr("Salir de la institución"),
                     text: qsTr("¿Seguro que querés dejar de estar vinculado a %1? Podés volver a solicitar vinculación más adelante.").arg(line.row.name),

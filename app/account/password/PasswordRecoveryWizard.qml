@@ -83,7 +83,7 @@ ScrollView {
             anchors.horizontalCenter: parent.horizontalCenter
             kind: Button.Text
             text: qsTr("Volver al inicio de sesión")
-            enabled: !wizard.action.busy
+            waiting: wizard.action.busy
             onClicked: wizard.leave()
         }
     }
@@ -141,7 +141,8 @@ ScrollView {
                 kind: Button.Text
                 text: wizard.secondsToWait > 0 ? qsTr("Reenviar código en %1s").arg(wizard.secondsToWait) : qsTr("Reenviar código")
                 accent: wizard.secondsToWait > 0 ? Theme.mutedTextColor : Theme.accentColor
-                enabled: wizard.secondsToWait === 0 && !wizard.action.busy
+                enabled: wizard.secondsToWait === 0
+                waiting: wizard.action.busy
                 onClicked: {
                     code.forceActiveFocus(); // this button waits now
                     wizard.requestCode();

@@ -28,7 +28,7 @@ Rectangle {
 
         width: 72
         height: 62
-        enabled: !tile.busy
+        waiting: tile.busy
         onClicked: tile.editor.changePicture(tile.row.id, dark)
         contentItem: Item {
             SizedNetworkImage {
@@ -99,7 +99,8 @@ Rectangle {
 
         IconButton {
             size: 32
-            enabled: !tile.busy && tile.index > 0
+            enabled: tile.index > 0
+            waiting: tile.busy
             opacity: 1
             color: tile.index === 0 ? Theme.accentTextColor : Theme.mutedTextColor
             icon.name: "star"
@@ -108,7 +109,8 @@ Rectangle {
         }
         IconButton {
             size: 32
-            enabled: !tile.busy && tile.index > 0
+            enabled: tile.index > 0
+            waiting: tile.busy
             steps: true
             icon.name: "chevron-left"
             text: qsTr("Mover a la izquierda")
@@ -116,7 +118,8 @@ Rectangle {
         }
         IconButton {
             size: 32
-            enabled: !tile.busy && tile.index < tile.editor.badgeCount - 1
+            enabled: tile.index < tile.editor.badgeCount - 1
+            waiting: tile.busy
             steps: true
             icon.name: "chevron-right"
             text: qsTr("Mover a la derecha")
@@ -128,7 +131,7 @@ Rectangle {
         }
         IconButton {
             size: 32
-            enabled: !tile.busy
+            waiting: tile.busy
             icon.name: "trash-2"
             text: qsTr("Quitar badge")
             onClicked: tile.editor.removeBadge(tile.row.id)

@@ -102,7 +102,7 @@ Column {
             Button {
                 kind: Button.Text
                 text: qsTr("Cancelar")
-                enabled: !notices.busy
+                waiting: notices.busy
                 onClicked: notices.cancel()
             }
         }

@@ -289,7 +289,7 @@ Column {
 
         Button {
             text: qsTr("Guardar perfil de instructor")
-            enabled: !form.uploading.busy
+            waiting: busy || form.uploading.busy
             busy: form.saving.busy
             onClicked: form.save()
         }

@@ -42,7 +42,7 @@ Card {
                 kind: Button.Text
                 size: 12.5
                 text: card.hasPhoto ? qsTr("Cambiar foto") : qsTr("Subir foto")
-                enabled: !card.page.changingPhoto.busy
+                waiting: card.page.changingPhoto.busy
                 onClicked: card.page.choosePhoto()
             }
             Button {
@@ -52,7 +52,7 @@ Card {
                 accent: Theme.mutedTextColor
                 text: qsTr("Quitar")
                 Accessible.name: qsTr("Quitar foto")
-                enabled: !card.page.changingPhoto.busy
+                waiting: card.page.changingPhoto.busy
                 onClicked: card.page.removePhoto()
             }
         }

@@ -131,7 +131,7 @@ Dialog {
                         kind: Button.Text
                         size: 12
                         text: qsTr("Cancelar")
-                        enabled: !form.reading.busy
+                        waiting: form.reading.busy
                         onClicked: form.cancelCaptcha()
                     }
                 }

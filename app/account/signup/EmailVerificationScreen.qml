@@ -80,7 +80,8 @@ AccountPage {
                 kind: Button.Text
                 text: state.secondsToWait > 0 ? qsTr("Reenviar código en %1s").arg(state.secondsToWait) : qsTr("Reenviar código")
                 accent: state.secondsToWait > 0 ? Theme.mutedTextColor : Theme.accentColor
-                enabled: state.secondsToWait === 0 && !state.action.busy
+                enabled: state.secondsToWait === 0
+                waiting: state.action.busy
                 onClicked: {
                     code.forceActiveFocus(); // this button waits now
                     state.resend();
@@ -91,7 +92,7 @@ AccountPage {
                 kind: Button.Text
                 accent: Theme.mutedTextColor
                 text: qsTr("Volver al inicio de sesión")
-                enabled: !state.action.busy
+                waiting: state.action.busy
                 onClicked: Navigator.replaceAll("SignInScreen.qml")
             }
         }

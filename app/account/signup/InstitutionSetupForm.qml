@@ -180,7 +180,7 @@ AccountPage {
                 implicitHeight: 44
                 accent: Theme.mutedTextColor
                 text: screen.onboarding ? qsTr("Ahora no") : qsTr("Cancelar")
-                enabled: !form.action.busy
+                waiting: form.action.busy
                 onClicked: screen.leave()
             }
             Button {

@@ -48,7 +48,7 @@ FocusScope {
                 accent: Theme.mutedTextColor
                 icon.name: "x"
                 text: qsTr("Cancelar")
-                enabled: !registration.action.busy
+                waiting: registration.action.busy
                 onClicked: Dialogs.ask(wizard, {
                     title: qsTr("¿Seguro que querés cancelar?"),
                     text: qsTr("Perderás los datos ingresados."),
@@ -89,7 +89,7 @@ FocusScope {
                 implicitHeight: 44
                 icon.name: "arrow-left"
                 text: qsTr("Atrás")
-                enabled: !registration.action.busy
+                waiting: registration.action.busy
                 onClicked: registration.goBack()
             }
             Button {

@@ -209,7 +209,7 @@ AccountPage {
             implicitHeight: 44
             text: qsTr("Crear cuenta")
             busy: screen.form.action.busy && screen.form.provider === ""
-            enabled: !screen.form.action.busy
+            waiting: busy || screen.form.action.busy
             onClicked: screen.form.submit()
         }
         SignInLink {}

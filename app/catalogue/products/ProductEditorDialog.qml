@@ -30,7 +30,7 @@ Dialog {
             text: form.saleEndText,
             acceptText: qsTr("Dejar de vender"),
             danger: true
-        }, form.save);
+        }, () => form.save());
     }
     Component.onCompleted: form.start()
 
@@ -117,6 +117,7 @@ Dialog {
     TextArea {
         width: parent.width
         label: qsTr("Descripción (opcional)")
+        helpText: dialog.kind === "program" ? qsTr("El nombre y la descripción se ven en el Store y en la ficha del programa.") : ""
         enabled: !dialog.busy
         text: form.description
         onTextChanged: {

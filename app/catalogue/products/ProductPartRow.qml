@@ -48,7 +48,7 @@ ReorderItem {
             visible: item.requiring
             width: 260
             enabled: !item.busy
-            Accessible.name: qsTr("Requiere") + ", " + item.row.name
+            Accessible.name: [qsTr("Requiere"), item.row.name].join(", ")
             items: item.requiring && item.parts.count > 0 ? item.parts.prerequisitesFor(item.row) : []
             value: item.row.prerequisiteId
             onChosen: id => item.parts.require(item.row, id)
@@ -58,7 +58,7 @@ ReorderItem {
             icon.name: "x"
             enabled: !item.parts.sealed
             waiting: item.busy
-            Accessible.name: text + ", " + item.row.name
+            Accessible.name: [text, item.row.name].join(", ")
             text: ({program: qsTr("Quitar del programa"), career: qsTr("Quitar de la carrera")})[item.parts.product.kind] ?? qsTr("Quitar del bundle")
             onClicked: item.removeRequested()
         }

@@ -67,7 +67,7 @@ Row {
         size: 32
         icon.name: "share-2"
         text: qsTr("Compartir")
-        Accessible.name: qsTr("Compartir") + ", " + switches.product.name
+        Accessible.name: [text, switches.product.name].join(", ")
         onClicked: {
             const menu = ways.createObject(share) as Menu;
             menu.closed.connect(menu.destroy);

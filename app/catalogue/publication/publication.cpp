@@ -84,15 +84,22 @@ Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
         m_changing[product.id] = QVariant::fromValue(product);
         Q_EMIT changed();
         std::optional<int> students;
+        QString refused;
         try {
+            if (!keepsPlan)
+                co_await whileShown(requireNoOpenOrders(product.kind, product.id));
             students = co_await whileShown(
                 product.kind == "course" ? countActiveEnrolments(product.id) : countStudents(product.kind, product.id));
+        } catch (const Refusal &refusal) {
+            refused = refusal.text();
         } catch (const BackendError &) {
             // The question says so.
         }
         question = saleEndText(students);
         m_changing.remove(product.id);
         Q_EMIT changed();
+        if (!refused.isEmpty())
+            co_return snackBars().show(refused, SnackBars::Error);
     }
     if (question.isEmpty())
         endSale(product, keepsPlan);

@@ -122,7 +122,7 @@ Column {
                 height: 36
                 kind: Button.Text
                 size: 13
-                enabled: !release.saving.busy
+                waiting: release.saving.busy
                 text: qsTr("Cancelar")
                 onClicked: release.cancel()
             }

@@ -56,7 +56,7 @@ Dialog {
             anchors.right: parent.right
             anchors.verticalCenter: parent.verticalCenter
             visible: form.step > 0
-            enabled: !dialog.busy
+            waiting: dialog.busy
             kind: Button.Text
             size: 12
             icon.name: "arrow-left"

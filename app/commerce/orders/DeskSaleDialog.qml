@@ -64,7 +64,7 @@ Dialog {
         readonly property bool mandatory: true
 
         visible: !form.isNewStudent
-        enabled: !dialog.busy
+        waiting: dialog.busy
         kind: Button.Outlined
         icon.name: "user"
         text: form.student.userId ? form.student.name : qsTr("Elegir alumno…")

@@ -64,7 +64,7 @@ ListPage {
         IconButton {
             icon.name: "refresh-cw"
             text: qsTr("Actualizar")
-            enabled: !sales.reading.busy
+            waiting: sales.reading.busy
             onClicked: sales.reload()
         },
         Button {
@@ -184,7 +184,7 @@ ListPage {
         buttonWidth: Theme.textSize(80)
         button: RowTextButton {
             visible: row.awaitsPayment
-            enabled: !sales.deciding.busy
+            waiting: sales.deciding.busy
             text: qsTr("Validar")
             Accessible.name: qsTr("Validar pago y dar de alta")
             onClicked: page.confirm(row)

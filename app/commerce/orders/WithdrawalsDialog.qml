@@ -63,14 +63,14 @@ Dialog {
 
                 Button {
                     kind: Button.Outlined
-                    enabled: !dialog.shop.deciding.busy
+                    waiting: dialog.shop.deciding.busy
                     text: qsTr("Rechazar")
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: false})
                 }
                 Button {
                     kind: Button.Tonal
                     accent: Theme.successColor
-                    enabled: !dialog.shop.deciding.busy
+                    waiting: dialog.shop.deciding.busy
                     text: qsTr("Aceptar")
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: true})
                 }

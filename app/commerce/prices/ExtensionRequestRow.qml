@@ -67,7 +67,7 @@ Card {
 
             Button {
                 visible: card.pending
-                enabled: !card.requests.deciding.busy
+                waiting: card.requests.deciding.busy
                 kind: Button.Text
                 size: 12
                 text: qsTr("Rechazar")
@@ -75,7 +75,7 @@ Card {
             }
             Button {
                 visible: card.pending
-                enabled: !card.requests.deciding.busy
+                waiting: busy || card.requests.deciding.busy
                 busy: card.deciding
                 size: 12
                 text: qsTr("Aprobar")

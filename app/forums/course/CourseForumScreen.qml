@@ -112,21 +112,21 @@ FocusScope {
                     }
                 }
                 IconButton {
-                    enabled: !discussion.reading.busy
+                    waiting: discussion.reading.busy
                     icon.name: "refresh-cw"
                     text: qsTr("Actualizar")
                     onClicked: discussion.reload()
                 }
                 IconButton {
                     visible: screen.forum.isTeacher
-                    enabled: !discussion.managing.busy
+                    waiting: discussion.managing.busy
                     icon.name: "tag"
                     text: qsTr("Categorías")
                     onClicked: Dialogs.showAppDialog(screen, categoriesDialog, {})
                 }
                 IconButton {
                     visible: screen.forum.canManageModerators
-                    enabled: !discussion.managing.busy
+                    waiting: discussion.managing.busy
                     icon.name: "user-cog"
                     text: qsTr("Moderadores")
                     onClicked: {
@@ -141,7 +141,7 @@ FocusScope {
             Button {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: screen.forum.canToggle && screen.shown
-                enabled: !discussion.managing.busy
+                waiting: discussion.managing.busy
                 kind: Button.Outlined
                 size: 12.5
                 text: screen.forum.isActive ? qsTr("Desactivar foro") : qsTr("Activar foro")

@@ -87,7 +87,7 @@ Dialog {
         size: 13
         icon.name: "plus"
         text: qsTr("Nueva categoría")
-        enabled: !dialog.page.managing.busy
+        waiting: dialog.page.managing.busy
         onClicked: dialog.newCategoryRequested()
     }
 }

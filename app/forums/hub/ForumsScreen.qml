@@ -88,7 +88,7 @@ FocusScope {
             onSettled: text => hub.find(text)
         }
         IconButton {
-            enabled: !hub.reading.busy
+            waiting: hub.reading.busy
             size: 40
             icon.name: "refresh-cw"
             text: qsTr("Actualizar")

@@ -123,7 +123,7 @@ FocusScope {
 
             Button {
                 visible: view.shown && (view.question.canResolve || view.question.canReopen)
-                enabled: !conversation.managing.busy
+                waiting: conversation.managing.busy
                 kind: Button.Outlined
                 size: 12.5
                 icon.name: view.question.canResolve ? "check" : "rotate-ccw"
@@ -137,7 +137,7 @@ FocusScope {
                 onClicked: view.courseForumRequested()
             }
             IconButton {
-                enabled: !conversation.reading.busy
+                waiting: conversation.reading.busy
                 icon.name: "refresh-cw"
                 text: qsTr("Actualizar")
                 onClicked: conversation.reload()

@@ -57,7 +57,7 @@ Card {
         Button {
             kind: Button.Outlined
             visible: !editor.full
-            enabled: !editor.saving.busy
+            waiting: editor.saving.busy
             icon.name: "plus"
             text: qsTr("Agregar acreditación")
             onClicked: {
@@ -68,7 +68,8 @@ Card {
         }
         Button {
             visible: editor.unsaved || editor.count > 0
-            enabled: editor.unsaved && !editor.uploading.busy
+            enabled: editor.unsaved
+            waiting: busy || editor.uploading.busy
             busy: editor.saving.busy
             text: qsTr("Guardar acreditaciones")
             onClicked: {
@@ -79,7 +80,7 @@ Card {
         Button {
             kind: Button.Text
             visible: editor.unsaved
-            enabled: !editor.saving.busy && !editor.uploading.busy
+            waiting: editor.saving.busy || editor.uploading.busy
             text: qsTr("Descartar los cambios")
             onClicked: editor.discard()
         }

@@ -79,7 +79,7 @@ ReorderItem {
             IconButton {
                 id: remove
                 y: 26
-                enabled: !item.form.uploading.busy
+                waiting: item.form.uploading.busy
                 icon.name: "trash-2"
                 text: qsTr("Quitar %1").arg(item.text)
                 onClicked: item.form.remove(item.row.id)

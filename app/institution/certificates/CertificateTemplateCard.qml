@@ -88,7 +88,8 @@ Card {
                     Button {
                         kind: Button.Text
                         size: 13
-                        enabled: design.reading.loaded && !design.changing.busy
+                        enabled: design.reading.loaded
+                        waiting: design.changing.busy
                         icon.name: "download"
                         text: qsTr("PDF de ejemplo")
                         onClicked: design.saveSample()
@@ -97,7 +98,7 @@ Card {
                         visible: design.url !== ""
                         kind: Button.Text
                         size: 13
-                        enabled: !design.changing.busy
+                        waiting: design.changing.busy
                         icon.name: "trash-2"
                         text: qsTr("Quitar plantilla")
                         onClicked: design.remove()

@@ -36,7 +36,7 @@ Column {
         size: 12
         height: 32
         accent: Theme.mutedTextColor
-        enabled: !editor.changing.busy
+        waiting: editor.changing.busy
         Accessible.name: text + ": " + title.text
     }
 
@@ -68,7 +68,7 @@ Column {
         height: 120
         padding: 12
         opacity: 1
-        enabled: !editor.changing.busy
+        waiting: editor.changing.busy
         text: slot.url ? qsTr("Reemplazar") : qsTr("Subir PNG")
         Accessible.name: text + ": " + title.text
         onClicked: editor.replace()

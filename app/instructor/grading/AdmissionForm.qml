@@ -22,7 +22,7 @@ Column {
     Button {
         text: qsTr("Aceptar y pasar a revisión")
         icon.name: "check"
-        enabled: !form.busy
+        waiting: form.busy
         onClicked: form.correction.accept()
     }
     Divider { width: parent.width }
@@ -61,7 +61,7 @@ Column {
         contentColor: Theme.errorTextColor
         text: qsTr("No aceptar y devolver")
         icon.name: "x"
-        enabled: !form.busy
+        waiting: form.busy
         onClicked: form.correction.giveBack()
     }
 }

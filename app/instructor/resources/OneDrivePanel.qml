@@ -135,7 +135,7 @@ Row {
             id: options
             icon.name: "more-vertical"
             text: qsTr("Opciones de OneDrive")
-            enabled: !state.changing.busy
+            waiting: state.changing.busy
             onClicked: menu.open()
 
             Menu {

@@ -157,7 +157,7 @@ Column {
                     Button {
                         kind: Button.Text
                         text: qsTr("Cancelar")
-                        enabled: !plans.changing.busy
+                        waiting: plans.changing.busy
                         onClicked: plans.selected = tab.detail.planCode
                     }
                     Button {

@@ -124,7 +124,7 @@ Dialog {
                 y: field.topInset
                 visible: dialog.quota.negotiated
                 kind: Button.Text
-                enabled: !storage.saving.busy
+                waiting: storage.saving.busy
                 text: qsTr("Volver al default")
                 onClicked: storage.returnToDefault()
             }

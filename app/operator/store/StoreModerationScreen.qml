@@ -85,7 +85,7 @@ ListPage {
 
         size: 13
         kind: Button.Outlined
-        enabled: !store.deciding.busy
+        waiting: store.deciding.busy
         text: row.disabled ? qsTr("Reactivar") : qsTr("Desactivar")
         Accessible.name: text + " " + row.name
         onClicked: page.decide(row)

@@ -46,7 +46,7 @@ Column {
             }
         }
         IconButton {
-            enabled: !roster.reading.busy
+            waiting: roster.reading.busy
             size: 36
             icon.name: "refresh-cw"
             text: qsTr("Actualizar")

@@ -116,7 +116,7 @@ ProductRow {
     }
     Button {
         visible: item.waiting
-        enabled: !item.busy
+        waiting: item.busy
         kind: Button.Outlined
         size: 12
         text: qsTr("Rechazar")
@@ -124,7 +124,7 @@ ProductRow {
     }
     Button {
         visible: item.waiting
-        enabled: !item.busy
+        waiting: item.busy
         kind: Button.Tonal
         accent: Theme.successColor
         size: 12
@@ -153,7 +153,7 @@ ProductRow {
         size: 12
         fieldHeight: 32
         focusPolicy: Qt.ClickFocus // the keyboard goes from row to row
-        Accessible.name: qsTr("Instructor asignado")
+        Accessible.name: [qsTr("Instructor asignado"), item.text].join(", ")
         model: item.people
         textRole: "text"
         displayText: currentText.replace(/ \(.*@.*\)$/, "")

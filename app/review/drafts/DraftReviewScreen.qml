@@ -205,7 +205,7 @@ ListPage {
 
         Button {
             anchors.verticalCenter: parent.verticalCenter
-            enabled: !review.deciding.busy
+            waiting: review.deciding.busy
             kind: Button.Outlined
             contentColor: Theme.errorTextColor
             text: qsTr("Rechazar")

@@ -40,7 +40,7 @@ Column {
                 kind: Button.Outlined
                 size: 13
                 text: qsTr("Rechazar")
-                enabled: !card.busy
+                waiting: card.busy
                 onClicked: inbox.answer(card.row, false)
             }
             Button {

@@ -122,7 +122,7 @@ Page {
             },
             HeroButton {
                 visible: purchase.reading.loaded && screen.offer.canPayInPerson
-                enabled: !screen.offer.busy
+                waiting: screen.offer.busy
                 icon.name: "store"
                 text: qsTr("Pagar en la institución")
                 onClicked: purchase.payInPerson()

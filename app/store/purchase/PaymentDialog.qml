@@ -86,7 +86,7 @@ Dialog {
             }
             Button {
                 visible: payment.waiting
-                enabled: !payment.online.busy
+                waiting: payment.online.busy
                 kind: Button.Outlined
                 text: qsTr("Ya pagué")
                 onClicked: payment.check()

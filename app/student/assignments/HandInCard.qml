@@ -128,7 +128,7 @@ Card {
 
                 Button {
                     visible: !card.handIn.upload.sending
-                    enabled: !card.handIn.busy
+                    waiting: card.handIn.busy
                     kind: Button.Tonal
                     size: 12
                     text: qsTr("Retomar")
@@ -143,7 +143,7 @@ Card {
                 Button {
                     width: parent.width
                     kind: card.handIn.files.length === 0 && card.handIn.upload.name === "" ? Button.Filled : Button.Outlined
-                    enabled: !card.handIn.busy
+                    waiting: card.handIn.busy
                     text: card.handIn.files.length === 0 ? qsTr("Subir un archivo") : qsTr("Agregar otro archivo")
                     icon.name: "upload"
                     onClicked: card.handIn.attachFile()
@@ -151,7 +151,7 @@ Card {
                 Button {
                     width: parent.width
                     visible: card.handIn.files.length > 0
-                    enabled: !card.handIn.busy
+                    waiting: card.handIn.busy
                     text: qsTr("Entregar")
                     icon.name: "send"
                     onClicked: card.submit()
@@ -168,7 +168,7 @@ Card {
             Button {
                 width: parent.width
                 visible: card.phase === AssignmentSubmissionState.Retryable
-                enabled: !card.handIn.busy
+                waiting: card.handIn.busy
                 text: qsTr("Preparar otra entrega")
                 icon.name: "refresh-cw"
                 onClicked: card.handIn.startNewAttempt()

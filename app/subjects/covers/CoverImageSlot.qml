@@ -100,7 +100,7 @@ Column {
             kind: Button.Outlined
             size: 12
             height: 32
-            enabled: !slot.busy
+            waiting: slot.busy
             icon.name: "upload"
             text: slot.filled ? qsTr("Cambiar") : qsTr("Elegir")
             Accessible.name: text + ": " + slot.title
@@ -108,7 +108,7 @@ Column {
         }
         IconButton {
             visible: slot.courseId !== "" && !slot.film
-            enabled: !slot.busy
+            waiting: slot.busy
             size: 32
             icon.name: "folder"
             text: qsTr("Elegir de Recursos")
@@ -117,7 +117,7 @@ Column {
         }
         IconButton {
             visible: slot.filled
-            enabled: !slot.busy
+            waiting: slot.busy
             size: 32
             icon.name: "trash-2"
             text: qsTr("Quitar")

@@ -235,6 +235,7 @@ Rectangle {
                     focusPolicy: Qt.NoFocus
                     icon.name: "more-vertical"
                     text: qsTr("Acciones")
+                    Accessible.name: [text, row.text].join(", ")
                     onClicked: row.showMenu(false)
                 }
                 SvgIcon {

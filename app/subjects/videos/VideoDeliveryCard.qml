@@ -32,7 +32,7 @@ Card {
             size: 32
             icon.name: "refresh-cw"
             text: qsTr("Actualizar")
-            enabled: !usage.reading.busy
+            waiting: usage.reading.busy
             onClicked: usage.load()
         }
     }

@@ -19,7 +19,7 @@ Dialog {
     actions: [
         Button {
             visible: conversation.reading.loaded && !dialog.ticket.closed
-            enabled: !conversation.writing.busy
+            waiting: conversation.writing.busy
             kind: Button.Text
             text: qsTr("Cerrar el ticket")
             onClicked: Dialogs.ask(dialog.contentItem, {

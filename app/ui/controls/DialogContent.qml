@@ -145,7 +145,7 @@ FocusScope {
             visible: dialog.rejectText !== "" && !dialog.ownButtons
             text: dialog.rejectText
             kind: Button.Text
-            enabled: !dialog.busy
+            waiting: dialog.busy
             onClicked: dialog.rejected()
         }
     }

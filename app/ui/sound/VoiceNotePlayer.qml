@@ -110,7 +110,7 @@ Rectangle {
         anchors.verticalCenter: parent.verticalCenter
         x: parent.width - width - 8
         visible: player.failure !== ""
-        enabled: !player.downloads.busy.includes(player.file.id)
+        waiting: player.downloads.busy.includes(player.file.id)
         icon.name: player.downloads.downloaded.includes(player.file.id) ? "folder" : "download"
         text: player.downloads.downloaded.includes(player.file.id) ? qsTr("Mostrar en la carpeta") : qsTr("Descargar")
         onClicked: player.downloads.download(player.file.id, player.file.name)

@@ -356,6 +356,10 @@
         <source>Terminar la preventa</source>
         <translation>End the presale</translation>
     </message>
+    <message>
+        <source>El nombre y la descripción se ven en el Store y en la ficha del programa.</source>
+        <translation>The name and the description are shown in the Store and on the program&apos;s page.</translation>
+    </message>
 </context>
 <context>
     <name>ProductEditorState</name>
