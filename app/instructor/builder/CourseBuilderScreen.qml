@@ -359,6 +359,9 @@ ListPage {
                         else
                             setSource(Navigator.urlOf(builder.chapterSelected ? "ChapterEditor.qml" : "StepEditor.qml"),
                                 {builder: builder, itemId: builder.selected, item: builder.item});
+                        // The keyboard stood in what was removed.
+                        if (Window.activeFocusItem === editor)
+                            outline.forceActiveFocus(Qt.TabFocusReason);
                     }
 
                     width: parent.width - 12 // the scroll bar's place

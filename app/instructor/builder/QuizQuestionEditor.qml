@@ -26,6 +26,10 @@ Card {
     function changeChoice(at: int, changes: var) {
         change({choices: choices.map((choice, i) => i === at ? Object.assign({}, choice, changes) : choice)});
     }
+    function removeChoice(at: int) {
+        change({choices: choices.filter((_, i) => i !== at)});
+        answers.itemAt(Math.min(at, answers.count - 1)).forceActiveFocus(Qt.TabFocusReason);
+    }
     function mark(at: int, on: bool) {
         if (type === "single")
             change({choices: choices.map((choice, i) => Object.assign({}, choice, {correct: i === at}))});
@@ -87,16 +91,27 @@ Card {
                 value: card.type
                 onChosen: value => card.setType(value)
             }
+            // At either end the keyboard goes on to the other arrow.
             IconButton {
+                id: up
                 visible: card.editable
                 enabled: card.place > 0
+                onEnabledChanged: {
+                    if (!enabled && focus)
+                        down.forceActiveFocus(Qt.TabFocusReason);
+                }
                 icon.name: "arrow-up"
                 text: qsTr("Subir la pregunta")
                 onClicked: card.quiz.move(card.place, card.place - 1)
             }
             IconButton {
+                id: down
                 visible: card.editable
                 enabled: card.place < card.quiz.questions.length - 1
+                onEnabledChanged: {
+                    if (!enabled && focus)
+                        up.forceActiveFocus(Qt.TabFocusReason);
+                }
                 icon.name: "arrow-down"
                 text: qsTr("Bajar la pregunta")
                 onClicked: card.quiz.move(card.place, card.place + 1)
@@ -129,9 +144,10 @@ Card {
         color: card.choices.some(choice => choice.correct === true) ? Theme.mutedTextColor : Theme.warningTextColor
     }
     Repeater {
+        id: answers
         model: card.type === "single" || card.type === "multiple" ? card.choices.length : 0
 
-        Item {
+        FocusScope {
             id: choice
 
             required property int index
@@ -182,6 +198,7 @@ Card {
             TextField {
                 id: answer
                 x: 40
+                focus: true
                 width: parent.width - x - 44
                 visible: card.editable
                 text: choice.fields.text ?? ""
@@ -194,7 +211,7 @@ Card {
                 visible: card.editable && card.choices.length > 2
                 icon.name: "x"
                 text: qsTr("Quitar la opción %1").arg(choice.index + 1)
-                onClicked: card.change({choices: card.choices.filter((_, i) => i !== choice.index)})
+                onClicked: card.removeChoice(choice.index)
             }
         }
     }

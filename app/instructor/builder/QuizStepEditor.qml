@@ -31,6 +31,8 @@ Column {
         const at = questions.findIndex(question => question.id === id);
         order.remove(at);
         step.set({questions: questions.filter(question => question.id !== id)});
+        const next = editors.itemAt(Math.min(at, editors.count - 1)) as QuizQuestionEditor;
+        next ? next.takeFocus() : adding.forceActiveFocus(Qt.TabFocusReason);
     }
     function move(from: int, to: int) {
         if (to < 0 || to >= questions.length)
@@ -96,6 +98,7 @@ Column {
         }
     }
     Button {
+        id: adding
         visible: form.step.editable
         kind: Button.Tonal
         size: 13
