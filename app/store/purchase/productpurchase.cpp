@@ -31,7 +31,7 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
     auto enrolment = hasAccessTo(product.kind, product.id);
     auto own = loadMyLearningProducts();
     auto order = findOpenOrder(product.kind, product.id);
-    auto release = orNothing(shared<ReleaseInfoCache>().get(product.kind, product.id));
+    auto release = orNothing(shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     auto extension = orNothing(loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing(acceptsInPersonPayment(product.institutionId));
     PurchaseFacts facts{.product = product};
