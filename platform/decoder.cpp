@@ -50,6 +50,7 @@ bool Decoder::start()
     posix_spawn_file_actions_t actions;
     posix_spawn_file_actions_init(&actions);
     posix_spawn_file_actions_adddup2(&actions, sockets[1], STDIN_FILENO);
+    posix_spawn_file_actions_addclosefrom_np(&actions, STDERR_FILENO + 1); // such as the browser engine's pipes
     QByteArray path = QFile::encodeName(QCoreApplication::applicationDirPath() + "/tavello_decoder");
     char *const arguments[] = {path.data(), nullptr};
     const int failure = posix_spawn(&m_process, path.constData(), &actions, nullptr, arguments, environ);

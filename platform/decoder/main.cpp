@@ -1,8 +1,9 @@
 // Reads pictures and PDF files that others made, in a process of its own: what is wrong with them ends it, and neither
-// freezes the program nor takes its memory.
+// freezes the program nor takes its memory. What takes it over finds no other files and no network.
 
 #include "../pictureformat.h"
 #include "messages.h"
+#include "sandbox.h"
 
 #include <QBuffer>
 #include <QCoreApplication>
@@ -84,6 +85,17 @@ static QImage drawPage(QPdfDocument &document, const DecoderQuestion &question)
     return sheet;
 }
 
+/// Has Qt load what it reads pictures and PDFs with.
+static void loadReaders()
+{
+    for (const char *format : {"png", "jpeg", "webp"}) {
+        QBuffer nothing;
+        nothing.open(QBuffer::ReadOnly);
+        QImageReader(&nothing, format).canRead();
+    }
+    const QPdfDocument starts;
+}
+
 int main(int argc, char *argv[])
 {
     prctl(PR_SET_PDEATHSIG, SIGKILL);
@@ -92,6 +104,8 @@ int main(int argc, char *argv[])
     setrlimit(RLIMIT_CORE, &noDump);
     const QCoreApplication application(argc, argv);
     QImageReader::setAllocationLimit(0); // there is a limit for everything
+    loadReaders();
+    keepToItself();
 
     QBuffer file;
     std::optional<QPdfDocument> pdf;

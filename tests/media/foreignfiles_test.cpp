@@ -1,4 +1,5 @@
 #include "decoder.h"
+#include "decoder/sandbox.h"
 #include "json.h"
 #include "pictures.h"
 #include "testbackend.h"
@@ -7,6 +8,11 @@
 #include <QElapsedTimer>
 #include <QTemporaryDir>
 #include <QTest>
+#include <csignal>
+#include <fcntl.h>
+#include <sys/socket.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 using Platform::Decoder;
 
@@ -102,6 +108,37 @@ private Q_SLOTS:
         QVERIFY(decoder.drawPdfPage(file, 0, {100, 50}).isNull());
         QVERIFY2(time.elapsed() < 30'000, qPrintable(QString::number(time.elapsed())));
         QCOMPARE(decoder.pictureSize(picture({2, 3}, "PNG")), QSize(2, 3)); // the next file gets a new process
+    }
+
+    void whatTakesTheDecoderOverFindsNothing()
+    {
+        // One that knows how to open files in place of the decoder.
+        const pid_t child = fork();
+        if (child == 0) {
+            keepToItself();
+            const auto fails = [](long result) { return result < 0 && (errno == EACCES || errno == EPERM); };
+            const bool safe = fails(open("/etc/hostname", O_RDONLY)) && fails(open("/proc/self/maps", O_RDONLY)) &&
+                fails(open("/tmp/tavello-sandbox", O_CREAT | O_WRONLY, 0600)) && fails(truncate("/tmp/tavello-sandbox", 0)) &&
+                fails(socket(AF_INET, SOCK_STREAM, 0)) && fails(socket(AF_UNIX, SOCK_STREAM, 0)) && fails(kill(getppid(), 0)) &&
+                fails(execl("/bin/true", "true", nullptr));
+            _exit(safe ? 0 : 1);
+        }
+        int status = -1;
+        QCOMPARE(waitpid(child, &status, 0), child);
+        QCOMPARE(status, 0);
+
+        const int inherited = fcntl(STDERR_FILENO, F_DUPFD, 200); // not closed when another program starts
+        QCOMPARE(inherited, 200);
+        Decoder decoder;
+        QCOMPARE(decoder.pictureSize(picture({2, 3}, "PNG")), QSize(2, 3));
+        QFile children(QString("/proc/self/task/%1/children").arg(gettid()));
+        QVERIFY(children.open(QFile::ReadOnly));
+        const QString process = "/proc/" + children.readAll().trimmed();
+        QVERIFY(QFileInfo(process + "/fd/0").isSymLink() && !QFileInfo(process + "/fd/200").isSymLink());
+        QFile state(process + "/status");
+        QVERIFY(state.open(QFile::ReadOnly));
+        QVERIFY(state.readAll().contains("\nSeccomp:\t2\n"));
+        close(inherited);
     }
 
     void aPostNestedTooDeepHidesNoOther()
