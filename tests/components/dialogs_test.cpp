@@ -3,6 +3,7 @@
 
 #include <QCoroFuture>
 #include <QPromise>
+#include <QSignalSpy>
 
 /// Something that takes until the test says how it ends.
 class Removal : public ScreenState {
@@ -203,6 +204,27 @@ private Q_SLOTS:
         const auto *rows = qvariant_cast<QQuickItem *>(qvariant_cast<QObject *>(page->property("list"))->property("contentItem"));
         turnWheel(-240, rows->mapToScene({50, 50}));
         QTRY_VERIFY(rows->property("contentY").toDouble() > 100);
+    }
+
+    void nothingIsDrawnForWhatADialogCovers()
+    {
+        QQuickItem *page = make(
+            "Item { property alias dialog: dialog; property alias inside: inside; property alias outside: outside;"
+            "BusyIndicator { id: outside; running: true } Dialog { id: dialog; BusyIndicator { id: inside; running: false } } }");
+        const auto moves = [this] {
+            QSignalSpy frames(m_window.data(), &QQuickWindow::afterRendering);
+            QTest::qWait(300);
+            return frames.size() > 3;
+        };
+        QVERIFY(moves());
+        auto *dialog = qvariant_cast<QObject *>(page->property("dialog"));
+        QMetaObject::invokeMethod(dialog, "open");
+        QTRY_VERIFY(!moves());
+        qvariant_cast<QObject *>(page->property("inside"))->setProperty("running", true);
+        QVERIFY(moves());
+        QMetaObject::invokeMethod(dialog, "close");
+        QTRY_VERIFY(!dialog->property("visible").toBool());
+        QVERIFY(moves());
     }
 
     void aClickThatClosesAListLosesNoChoice()

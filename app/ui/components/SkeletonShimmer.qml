@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Window
 import Qt5Compat.GraphicalEffects // qmllint disable import
 import Tavello
 
@@ -8,8 +7,7 @@ Item {
     id: shimmer
 
     default property alias pieces: layout.data
-    readonly property bool moving: visible && GraphicsInfo.api !== GraphicsInfo.Software && (Window.window?.visible ?? false)
-        && Window.visibility !== Window.Minimized
+    readonly property bool moving: GraphicsInfo.api !== GraphicsInfo.Software && Theme.isSeen(shimmer)
 
     implicitWidth: layout.childrenRect.width
     implicitHeight: layout.childrenRect.height

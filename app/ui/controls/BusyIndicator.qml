@@ -20,7 +20,7 @@ T.BusyIndicator {
         opacity: control.running ? 1 : 0
 
         RotationAnimator on rotation {
-            running: control.visible && control.running
+            running: control.running && Theme.isSeen(control)
             from: 0
             to: 360
             duration: Theme.turn

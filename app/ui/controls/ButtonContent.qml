@@ -28,7 +28,7 @@ Item {
             color: content.color
 
             RotationAnimator on rotation {
-                running: content.busy && content.visible
+                running: content.busy && Theme.isSeen(content)
                 from: 0
                 to: 360
                 duration: Theme.turn

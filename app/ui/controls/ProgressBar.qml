@@ -40,7 +40,7 @@ T.ProgressBar {
     NumberAnimation {
         target: control
         property: "way"
-        running: control.indeterminate && control.visible
+        running: control.indeterminate && Theme.isSeen(control)
         from: 0
         to: 1
         duration: 1400

@@ -1,6 +1,7 @@
 pragma Singleton
 
 import QtQuick
+import QtQuick.Templates as T
 import Tavello
 
 /// Every colour, size and duration of the program. Sizes are logical pixels, durations milliseconds.
@@ -81,6 +82,17 @@ QtObject {
     readonly property int turn: 900
     readonly property var easeInOut: [0.645, 0.045, 0.355, 1, 1, 1]
     readonly property var easeOut: [0.215, 0.61, 0.355, 1, 1, 1]
+
+    /// Whether anybody sees an item move; what would go on for long stops otherwise. Behind a dialog the whole page, which is
+    /// blurred there, would be drawn anew for each step.
+    function isSeen(item: Item): bool {
+        if (!item.visible || !item.Window.window?.visible || item.Window.visibility === Window.Minimized)
+            return false;
+        let place = item;
+        while (Appearance.modalRouteOpen && place && place !== item.T.Overlay.overlay)
+            place = place.parent;
+        return place !== null;
+    }
 
     // Type
     readonly property string fontFamily: "Inter"
