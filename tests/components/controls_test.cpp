@@ -146,6 +146,18 @@ private Q_SLOTS:
         QCOMPARE(item->property("presses").toInt(), 2);
     }
 
+    void aBoxThatWaitsKeepsItsChoice()
+    {
+        QQuickItem *box = make("ComboBox { model: ['a', 'b', 'c']; waiting: true; property bool keys: KeyboardUse.active }");
+        box->forceActiveFocus();
+        for (const int key : {Qt::Key_Down, Qt::Key_Down, Qt::Key_C, Qt::Key_Space, Qt::Key_Down, Qt::Key_Return})
+            QTest::keyClick(m_window.data(), Qt::Key(key));
+        QCOMPARE(box->property("currentIndex").toInt(), 0);
+        box->setProperty("waiting", false);
+        QTest::keyClick(m_window.data(), Qt::Key_Down);
+        QCOMPARE(box->property("currentIndex").toInt(), 1);
+    }
+
     void menuKeysPassOverSeparators()
     {
         QQuickItem *item =

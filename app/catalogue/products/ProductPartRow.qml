@@ -47,7 +47,7 @@ ReorderItem {
         FilterDropdown {
             visible: item.requiring
             width: 260
-            enabled: !item.busy
+            waiting: item.busy
             Accessible.name: [qsTr("Requiere"), item.row.name].join(", ")
             items: item.requiring && item.parts.count > 0 ? item.parts.prerequisitesFor(item.row) : []
             value: item.row.prerequisiteId

@@ -148,7 +148,7 @@ ProductRow {
 
         anchors.verticalCenter: parent?.verticalCenter
         visible: item.assignable
-        enabled: !item.busy
+        waiting: item.busy
         width: 210
         size: 12
         fieldHeight: 32

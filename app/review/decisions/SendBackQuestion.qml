@@ -10,7 +10,7 @@ Question {
     title: qsTr("Rechazar curso")
     text: [
         qsTr("El curso vuelve al instructor con tu feedback y queda bloqueado hasta que lo reenvíe corregido."),
-        published ? qsTr("Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso.") : ""
+        published ? qsTr("Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso y ven las correcciones a medida que se hacen.") : ""
     ].filter(text => text).join("\n\n")
     hintLabel: qsTr("Feedback (mínimo 10 caracteres)")
     hint: qsTr("Explicá qué hay que cambiar...")

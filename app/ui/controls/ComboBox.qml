@@ -19,6 +19,8 @@ T.ComboBox {
     readonly property string problem: errorText || (missed && empty ? qsTr("Elegí una opción.") : "")
     /// Shown while nothing is chosen.
     property string placeholderText
+    /// As of a Clickable.
+    property bool waiting: false
     property real size: 14
     property real fieldHeight: Theme.controlHeight
 

@@ -44,16 +44,19 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
     return false;
 }
 
-bool KeyboardUse::isHeldBack(QObject *button, QEvent *event)
+bool KeyboardUse::isHeldBack(QObject *control, QEvent *event)
 {
-    const auto isSpace = [event] { return static_cast<QKeyEvent *>(event)->key() == Qt::Key_Space; };
     const QEvent::Type type = event->type();
-    const bool isRelease = type == QEvent::MouseButtonRelease || (type == QEvent::KeyRelease && isSpace());
-    const bool isPress =
-        type == QEvent::MouseButtonPress || type == QEvent::MouseButtonDblClick || (type == QEvent::KeyPress && isSpace());
-    if (isPress && button->inherits("QQuickAbstractButton"))
-        m_heldBack = button->property("waiting").toBool() ? button : nullptr;
-    return (isPress || isRelease) && button == m_heldBack;
+    const bool isRelease = type == QEvent::MouseButtonRelease || type == QEvent::KeyRelease;
+    bool isPress = type == QEvent::MouseButtonPress || type == QEvent::MouseButtonDblClick;
+    const bool isBox = control->inherits("QQuickComboBox");
+    if (type == QEvent::KeyPress) { // any of them may choose something in a box
+        const int key = static_cast<QKeyEvent *>(event)->key();
+        isPress = isBox ? key != Qt::Key_Tab && key != Qt::Key_Backtab : key == Qt::Key_Space;
+    }
+    if (isPress && (isBox || control->inherits("QQuickAbstractButton")))
+        m_heldBack = control->property("waiting").toBool() ? control : nullptr;
+    return (isPress || isRelease) && control == m_heldBack;
 }
 
 void KeyboardUse::giveBack()

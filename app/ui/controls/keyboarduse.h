@@ -34,8 +34,8 @@ private:
     /// The control that had the keyboard was disabled for a while, and nobody else has taken it.
     void giveBack();
 
-    /// A button that waits for what is under way hears nothing of being pressed, up to the release.
-    bool isHeldBack(QObject *button, QEvent *event);
+    /// What waits for something that is under way hears nothing of being pressed, up to the release.
+    bool isHeldBack(QObject *control, QEvent *event);
 
     bool m_active = false;
     QPointer<QObject> m_heldBack;

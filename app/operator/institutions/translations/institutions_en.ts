@@ -335,7 +335,7 @@
     </message>
     <message>
         <source>Las operadoras no se pueden suspender. Reactivarlas sí.</source>
-        <translation>Operators can't be suspended, only reactivated.</translation>
+        <translation>Operators can&apos;t be suspended, only reactivated.</translation>
     </message>
 </context>
 <context>

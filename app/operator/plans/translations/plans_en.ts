@@ -179,7 +179,7 @@
     </message>
     <message>
         <source>Corré la migración 20260703170000_tvlo_plans.sql en el SQL Editor de Supabase para crear y seedear el catálogo.</source>
-        <translation>Run the migration 20260703170000_tvlo_plans.sql in Supabase's SQL Editor to create and seed the catalogue.</translation>
+        <translation>Run the migration 20260703170000_tvlo_plans.sql in Supabase&apos;s SQL Editor to create and seed the catalogue.</translation>
     </message>
     <message>
         <source>Reintentar</source>

@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos desde los logs de Bunny.</source>
-        <translation>Video sent to each institution's students this month (UTC), against what its plan includes. Measured every 5 minutes from Bunny's logs.</translation>
+        <translation>Video sent to each institution&apos;s students this month (UTC), against what its plan includes. Measured every 5 minutes from Bunny&apos;s logs.</translation>
     </message>
     <message>
         <source>Bunny Volume, US$ 0,005 por GB</source>

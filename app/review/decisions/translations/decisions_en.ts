@@ -206,8 +206,8 @@
         <translation>Send back</translation>
     </message>
     <message>
-        <source>Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso.</source>
-        <translation>It is published: the rejection takes it off sale, and it is published again from the catalogue once approved. Enrolled students keep their access.</translation>
+        <source>Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso y ven las correcciones a medida que se hacen.</source>
+        <translation>It is published: the rejection takes it off sale, and it is published again from the catalogue once approved. Enrolled students keep their access and see the corrections as they are made.</translation>
     </message>
 </context>
 </TS>

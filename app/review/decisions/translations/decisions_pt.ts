@@ -206,8 +206,8 @@
         <translation>Devolver</translation>
     </message>
     <message>
-        <source>Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso.</source>
-        <translation>Está publicado: a rejeição o retira da venda, e ele volta a ser publicado pelo catálogo depois de aprovado. Os alunos inscritos mantêm o acesso.</translation>
+        <source>Está publicado: se retira de la venta con el rechazo, y se vuelve a publicar desde el catálogo una vez aprobado. Los alumnos inscriptos mantienen el acceso y ven las correcciones a medida que se hacen.</source>
+        <translation>Está publicado: a rejeição o retira da venda, e ele volta a ser publicado pelo catálogo depois de aprovado. Os alunos inscritos mantêm o acesso e veem as correções à medida que são feitas.</translation>
     </message>
 </context>
 </TS>
