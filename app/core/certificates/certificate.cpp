@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 #include <QCoreApplication>
 
@@ -41,7 +42,7 @@ Certificate parseCertificate(const QJsonObject &row)
         .code = text("code"),
         .scope = row["scope"].toString("course"),
         .title = text("title"),
-        .studentName = text("student_name"),
+        .studentName = shownName(text("student_name")),
         .studentEmail = text("student_email"),
         .issuerName = text("issuer_name"),
         .templateUrl = text("template_url"),

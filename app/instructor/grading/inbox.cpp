@@ -4,6 +4,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 #include "numbers.h"
 
 namespace {
@@ -79,7 +80,7 @@ bool StudentWork::passes(Filter filter) const
 StudentWork parseStudentWork(const QJsonObject &row, const InboxAssignment &assignment)
 {
     StudentWork work{.id = textOf(row["user_id"]),
-        .name = row["full_name"].toString(QCoreApplication::translate("StudentWork", "Alumno")),
+        .name = shownName(row["full_name"].toString(QCoreApplication::translate("StudentWork", "Alumno"))),
         .email = textOf(row["email"]),
         .submission = parseSubmission(row),
         .attemptsUsed = whole(row["attempts_used"]),

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 
 #include <QSet>
 
@@ -35,7 +36,7 @@ StudentEnrolment parseStudentEnrolment(const QJsonObject &row)
     return {
         .id = required(row, "enrollment_id"),
         .studentId = required(row, "student_id"),
-        .studentName = textOf(row["student_name"]),
+        .studentName = shownName(textOf(row["student_name"])),
         .studentEmail = textOf(row["student_email"]),
         .status = status.isEmpty() ? "approved" : status,
         .startsAt = parseTimestamp(row["starts_at"]),

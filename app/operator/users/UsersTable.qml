@@ -93,7 +93,7 @@ Column {
 
         PersonColumn {
             title: qsTr("Nombre")
-            width: 230
+            width: 210
             text: row => row.name
             note: row => row.email
             picture: row => row.avatarUrl
@@ -113,7 +113,7 @@ Column {
             id: presence
 
             title: qsTr("Conexión")
-            width: 140
+            width: 145
             text: row => row.online ? qsTr("En línea") : PastTime.ago(row.lastSeen) || qsTr("Nunca")
             note: row => row.sessionText ? qsTr("Sesión: %1").arg(row.sessionText) : ""
             cell: TextCell {
@@ -133,19 +133,19 @@ Column {
         }
         TextColumn {
             title: qsTr("Equipo")
-            width: 170
+            width: 130
             text: row => row.appVersion ? "v" + row.appVersion : row.device ? qsTr("Sin versión") : ""
             note: row => row.device
         }
         TextColumn {
             title: qsTr("Ubicación")
-            width: 130
+            width: 105
             text: row => row.place
         }
         BadgeColumn {
             title: qsTr("Biblioteca")
             visible: place.users.page.withLibraries
-            width: 110
+            width: 95
             kind: "library"
             code: row => !row.hasLibrary ? "" : place.users.repairing.includes(row.id) ? "repairing" : row.libraryWorks ? "works" : "broken"
         }
