@@ -22,6 +22,8 @@ Column {
                 table.descending = descending;
                 table.model.sortBy(key, descending);
             }
+            buttonWidth: Theme.textSize(80)
+            button: RowTextButton { visible: row.state === "Vencida"; text: "Renovar" }
             menu: RowMenu {
                 id: menu
 
