@@ -61,6 +61,18 @@ private Q_SLOTS:
         QVERIFY(screen.nextWaiting(rowsOf(screen)[1].value<Order>().id).isEmpty());
     }
 
+    void findsAnAmountAsTheBankWritesIt()
+    {
+        addOrder("payment_reported", "A");
+        m_server->database().run("update orders set amount = 42000");
+        OrdersScreenState screen;
+        QTRY_VERIFY(!screen.reading().busy);
+        for (const char *typed : {"42000", "42.000", "42,000.00", "42000,00"}) {
+            screen.orders()->setSearch(typed);
+            QVERIFY2(screen.orders()->count() == 1, typed);
+        }
+    }
+
     void confirmsATransferThatSomebodyElseConfirms()
     {
         addOrder("payment_reported", "A");

@@ -1,5 +1,6 @@
 #include "ordersscreen.h"
 
+#include "applocalecontroller.h"
 #include "backendclient.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
@@ -19,9 +20,18 @@ static QString productOf(const Order &order)
     return order.productName.isEmpty() ? order.kindText() : order.productName;
 }
 
+/// As the bank's list may write it.
+static QString spellingsOf(const Order &order)
+{
+    const QString plain = QString::number(order.amount, 'f', 2);
+    return QStringList{order.amountText(), plain, QString(plain).replace('.', ','), localeOf("es").toString(order.amount, 'f', 2),
+        localeOf("en").toString(order.amount, 'f', 2)}
+        .join(' ');
+}
+
 OrdersScreenState::OrdersScreenState()
     : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::paymentReference, &Order::productName,
-                    &Order::amountText, &Order::shortId}})
+                    spellingsOf, &Order::shortId}})
 {
     connect(&m_orders, &ShownList::changed, this, &OrdersScreenState::counted);
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OrdersScreenState::followInstitution);
