@@ -225,6 +225,18 @@ private Q_SLOTS:
         QTRY_COMPARE(unanswered(hub), waiting + 1);
     }
 
+    void anAnsweredQuestionLeadsToTheNext()
+    {
+        ForumQuestionsState feed;
+        ask(feed, "open");
+        QTRY_VERIFY(feed.isCurrent());
+        const auto questions = rowsOf<ForumQuestionSummary>(feed.questions());
+        QVERIFY(!questions[0].isAnswered && !questions[1].isAnswered && questions[2].isAnswered);
+        QCOMPARE(feed.nextUnanswered(questions[1].id, 1), -1); // nobody answered it
+        QCOMPARE(feed.nextUnanswered(questions[2].id, 2), 0); // from the beginning again
+        QCOMPARE(feed.nextUnanswered("resolved", 1), 1); // the next one has moved up
+    }
+
     void nothingIsReadWhileNobodyLooks()
     {
         ForumQuestionsState feed;

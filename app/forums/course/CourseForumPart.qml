@@ -204,12 +204,14 @@ Item {
                 id: composer
                 width: parent.width
                 active: part.row.isReplying && part.open
-                visible: active
+                onActiveChanged: {
+                    if (!active && activeFocus)
+                        endView.giveFocusBack();
+                }
                 sourceComponent: ForumReplyComposer {
                     question: part.question
                     courseId: part.page.courseId
                     libraryVideos: part.page.forum.isTeacher
-                    onSendRequested: endView.giveFocusBack()
 
                     Button {
                         height: 34
@@ -217,10 +219,7 @@ Item {
                         size: 12.5
                         focusPolicy: Qt.TabFocus
                         text: qsTr("Cancelar")
-                        onClicked: {
-                            part.page.cancelReply(part.row.topicId);
-                            endView.giveFocusBack();
-                        }
+                        onClicked: part.page.cancelReply(part.row.topicId)
                     }
                 }
                 onLoaded: {

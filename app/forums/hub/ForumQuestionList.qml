@@ -8,6 +8,8 @@ LoadingArea {
 
     required property ForumQuestionsState questions
     property alias delegate: list.delegate
+    property alias currentIndex: list.currentIndex
+    readonly property alias currentItem: list.currentItem
     readonly property real gutter: 11
 
     reading: questions.reading

@@ -14,12 +14,31 @@ ForumsPart {
     property alias kind: feed.kind
     property alias search: feed.search
 
+    /// The question that was opened last, and its place.
+    property string openedId
+    property int openedAt
+
+    /// After an answer the keyboard goes on to the next question that waits for one.
+    function goOn() {
+        if (openedId === "" || !activeFocus || !feed.current)
+            return;
+        const next = feed.nextUnanswered(openedId, openedAt);
+        // Unless they have gone elsewhere meanwhile. The answered one may have moved.
+        const stays = list.currentIndex === openedAt || (list.currentItem as ForumQuestionCard)?.row.id === openedId;
+        if (next >= 0 && stays)
+            list.currentIndex = next;
+        openedId = "";
+    }
+
     signal searchEnded
     signal opened(question: forumQuestionSummary)
+
+    onActiveFocusChanged: goOn()
 
     ForumQuestionsState {
         id: feed
         watched: panel.shown
+        onChanged: panel.goOn()
     }
     LoadFailureNotice {
         id: failure
@@ -35,9 +54,15 @@ ForumsPart {
         focus: true
         questions: feed
         delegate: ForumQuestionCard {
+            required property int index
+
             width: list.width
             states: feed.statesOf(row)
-            onClicked: panel.opened(row)
+            onClicked: {
+                panel.openedId = row.id;
+                panel.openedAt = index;
+                panel.opened(row);
+            }
         }
         skeleton: SkeletonListRows { count: 6; rowHeight: 104; leadingSize: 36 }
         emptyView: EmptyState {

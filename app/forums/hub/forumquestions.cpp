@@ -96,6 +96,21 @@ void ForumQuestionsState::show(const QList<ForumQuestionSummary> &questions, int
     m_selected = selected().id;
 }
 
+int ForumQuestionsState::nextUnanswered(const QString &id, int place) const
+{
+    const auto waits = [](const ForumQuestionSummary &question) {
+        return !question.isAnswered && !question.isResolved && !question.isClosed;
+    };
+    QList<ForumQuestionSummary> others = m_questions.all();
+    const auto answered = std::ranges::find(others, id, &ForumQuestionSummary::id);
+    if (answered != others.end() && waits(*answered))
+        return -1;
+    // Those below come first, then the list begins anew.
+    std::ranges::rotate(others, others.begin() + std::clamp(place, 0, int(others.size())));
+    const auto next = std::ranges::find_if(others, waits);
+    return next == others.end() ? -1 : int(m_questions.all().indexOf(*next));
+}
+
 ForumQuestionSummary ForumQuestionsState::selected() const
 {
     const QList<ForumQuestionSummary> &all = m_questions.all();

@@ -24,6 +24,8 @@ class ForumQuestionsState : public ScreenState {
     Q_PROPERTY(int total MEMBER m_total NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action readingMore READ readingMore NOTIFY changed)
+    /// The questions are there as they stand now.
+    Q_PROPERTY(bool current READ isCurrent NOTIFY changed)
     /// The question that was chosen, or else the first.
     Q_PROPERTY(ForumQuestionSummary selected READ selected NOTIFY changed)
 
@@ -38,6 +40,10 @@ public:
     {
         return questionStates(question, m_kind == "open");
     }
+
+    bool isCurrent() const { return !m_outdated && !m_reading.busy; }
+    /// The place of the next question without an answer, once this one, which stood at `place`, has its own; otherwise -1.
+    Q_INVOKABLE int nextUnanswered(const QString &id, int place) const;
 
     void reload();
     /// Reads whatever is shown of forums anew: what failed here failed elsewhere as well.
