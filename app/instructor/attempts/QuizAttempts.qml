@@ -43,7 +43,7 @@ Column {
         text: [
             attempts.attempt.submittedText,
             qsTr("%1 de %2 correctas").arg(attempts.attempt.score).arg(attempts.attempt.total),
-            attempts.attempt.percent + " %",
+            qsTr("%1 %").arg(attempts.attempt.percent),
             attempts.attempt.passed ? qsTr("Aprobada") : qsTr("No aprobada")
         ].filter(text => text).join(" · ")
         size: 12.5

@@ -50,8 +50,8 @@ VideoDeliveryUsage parseVideoDeliveryUsage(const QJsonObject &answer)
 QString deliveryPercentText(double percent)
 {
     if (percent > 0 && percent < 0.1)
-        return "< " + formatOneDecimal(0.1) + " %";
-    return (percent >= 10 ? QString::number(std::lround(percent)) : formatOneDecimal(percent)) + " %";
+        return "< " + VideoDeliveryState::tr("%1 %").arg(formatOneDecimal(0.1));
+    return VideoDeliveryState::tr("%1 %").arg(percent >= 10 ? formatWhole(std::lround(percent)) : formatOneDecimal(percent));
 }
 
 static Task<VideoDeliveryUsage> loadUsage(QString institutionId)

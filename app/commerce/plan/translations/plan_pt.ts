@@ -237,7 +237,7 @@
     </message>
     <message>
         <source>ahorrá %1 %</source>
-        <translation>economize %1 %</translation>
+        <translation>economize %1%</translation>
     </message>
     <message>
         <source>Anual: cursos, programas y carreras sin límite de duración.</source>

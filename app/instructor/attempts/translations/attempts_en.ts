@@ -23,6 +23,10 @@
         <source>La respuesta correcta solo la ve quien edita el curso.</source>
         <translation>Only those who edit the course see the correct answer.</translation>
     </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
 </context>
 <context>
     <name>QuizAttemptsDialog</name>

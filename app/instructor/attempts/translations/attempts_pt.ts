@@ -23,6 +23,10 @@
         <source>La respuesta correcta solo la ve quien edita el curso.</source>
         <translation>Só quem edita o curso vê a resposta correta.</translation>
     </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
+    </message>
 </context>
 <context>
     <name>QuizAttemptsDialog</name>

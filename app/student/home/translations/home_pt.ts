@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>%1 % de los pasos</source>
-        <translation>%1 % das etapas</translation>
+        <translation>%1% das etapas</translation>
     </message>
 </context>
 <context>

@@ -202,7 +202,7 @@
     </message>
     <message>
         <source>Ya aprobaste este cuestionario con %1 %. Si enviás otras respuestas, usás un intento más.</source>
-        <translation>You&apos;ve already passed this quiz with %1 %. Sending other answers uses one more attempt.</translation>
+        <translation>You&apos;ve already passed this quiz with %1%. Sending other answers uses one more attempt.</translation>
     </message>
     <message>
         <source>Este es tu último intento.</source>

@@ -202,7 +202,7 @@
     </message>
     <message>
         <source>Ya aprobaste este cuestionario con %1 %. Si enviás otras respuestas, usás un intento más.</source>
-        <translation>Você já foi aprovado neste questionário com %1 %. Se enviar outras respostas, usa mais uma tentativa.</translation>
+        <translation>Você já foi aprovado neste questionário com %1%. Se enviar outras respostas, usa mais uma tentativa.</translation>
     </message>
     <message>
         <source>Este es tu último intento.</source>

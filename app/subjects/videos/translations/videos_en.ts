@@ -109,7 +109,7 @@
     </message>
     <message>
         <source>Llevás más del 80 % de la entrega incluida este mes.</source>
-        <translation>You have used more than 80 % of this month&apos;s included delivery.</translation>
+        <translation>You have used more than 80% of this month&apos;s included delivery.</translation>
     </message>
     <message>
         <source>Con el ritmo actual vas a pasar la entrega incluida antes de fin de mes.</source>
@@ -122,6 +122,10 @@
     <message>
         <source>La medición empieza a registrarse en los próximos minutos.</source>
         <translation>Measuring begins within the next minutes.</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
     </message>
 </context>
 </TS>

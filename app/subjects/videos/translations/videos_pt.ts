@@ -109,7 +109,7 @@
     </message>
     <message>
         <source>Llevás más del 80 % de la entrega incluida este mes.</source>
-        <translation>Você já usou mais de 80 % da entrega incluída neste mês.</translation>
+        <translation>Você já usou mais de 80% da entrega incluída neste mês.</translation>
     </message>
     <message>
         <source>Con el ritmo actual vas a pasar la entrega incluida antes de fin de mes.</source>
@@ -122,6 +122,10 @@
     <message>
         <source>La medición empieza a registrarse en los próximos minutos.</source>
         <translation>A medição começa a ser registrada nos próximos minutos.</translation>
+    </message>
+    <message>
+        <source>%1 %</source>
+        <translation>%1%</translation>
     </message>
 </context>
 </TS>
