@@ -2,6 +2,7 @@
 
 #include "billing.h"
 #include "fields.h"
+#include "money.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 
@@ -15,7 +16,8 @@ QString describePriceSync(const QJsonObject &result)
     const QString action = result["action"] == "created" ? PlanCatalogueScreenState::tr("creado")
         : result["action"] == "replaced"                 ? PlanCatalogueScreenState::tr("reemplazado")
                                                          : PlanCatalogueScreenState::tr("sin cambios");
-    return PlanCatalogueScreenState::tr("%1 %2: USD %3 (%4)").arg(code, period, textOf(result["usd"]), action);
+    const QString price = formatMoneyAmount("USD", result["usd"].toVariant().toDouble());
+    return PlanCatalogueScreenState::tr("%1 %2: %3 (%4)").arg(code, period, price, action);
 }
 
 void PlanCatalogueScreenState::load()

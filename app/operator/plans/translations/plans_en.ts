@@ -291,16 +291,16 @@
         <translation>unchanged</translation>
     </message>
     <message>
-        <source>%1 %2: USD %3 (%4)</source>
-        <translation>%1 %2: USD %3 (%4)</translation>
-    </message>
-    <message>
         <source>Solo el Master puede hacer esto.</source>
         <translation>Only the platform&apos;s operator can do this.</translation>
     </message>
     <message>
         <source>Stripe rechazó la operación. Probá de nuevo en unos minutos.</source>
         <translation>Stripe refused the operation. Try again in a few minutes.</translation>
+    </message>
+    <message>
+        <source>%1 %2: %3 (%4)</source>
+        <translation>%1 %2: %3 (%4)</translation>
     </message>
 </context>
 <context>

@@ -291,16 +291,16 @@
         <translation>sem alterações</translation>
     </message>
     <message>
-        <source>%1 %2: USD %3 (%4)</source>
-        <translation>%1 %2: USD %3 (%4)</translation>
-    </message>
-    <message>
         <source>Solo el Master puede hacer esto.</source>
         <translation>Só o operador da plataforma pode fazer isto.</translation>
     </message>
     <message>
         <source>Stripe rechazó la operación. Probá de nuevo en unos minutos.</source>
         <translation>O Stripe recusou a operação. Tente de novo em alguns minutos.</translation>
+    </message>
+    <message>
+        <source>%1 %2: %3 (%4)</source>
+        <translation>%1 %2: %3 (%4)</translation>
     </message>
 </context>
 <context>
