@@ -18,6 +18,7 @@ private Q_SLOTS:
     void saysHowFarACareerIs();
     void keepsWhatTheInstitutionPutAway();
     void shutsOutWhoIsBlocked();
+    void staysAsItWasLeft();
 
 private:
     static constexpr auto program = "d3000000-0000-4000-8000-000000000002";
@@ -168,6 +169,23 @@ void TakenProductTest::shutsOutWhoIsBlocked()
         {backend().currentUserId(), program});
     Q_EMIT shared<NotificationsStore>().arrived({.type = "access_expired"});
     QTRY_VERIFY(taken.next().isShut());
+}
+
+void TakenProductTest::staysAsItWasLeft()
+{
+    const auto opens = [](bool open = false) {
+        auto taken = std::make_unique<TakenProduct>();
+        taken->setProperty("kind", "program");
+        taken->setProperty("productId", program);
+        taken->start(open);
+        return taken;
+    };
+    QVERIFY(opens(true)->isOpen());
+    QVERIFY(!opens()->isOpen());
+    opens()->setOpen(true);
+    QVERIFY(opens()->isOpen());
+    signIn("invitada@demo.test");
+    QVERIFY(!opens()->isOpen());
 }
 
 QTEST_MAIN(TakenProductTest)

@@ -126,11 +126,8 @@ LearningRow {
         kind: card.row.kind
         productId: card.row.productId
         Component.onCompleted: {
-            if (!card.shown)
-                return;
-            start();
-            if (card.openAtFirst)
-                open = true;
+            if (card.shown)
+                start(card.openAtFirst);
         }
     }
     Button {

@@ -118,9 +118,9 @@ QString TakenProduct::key() const
     return QString("mf_%1_open:%2:%3").arg(m_kind, user.isEmpty() ? "-" : user, m_productId);
 }
 
-void TakenProduct::start()
+void TakenProduct::start(bool open)
 {
-    m_open = preferences().get<bool>(key());
+    m_open = open || preferences().get<bool>(key());
     if (isWanted())
         reload();
     Q_EMIT changed();

@@ -65,8 +65,8 @@ public:
     int progressPercent() const;
     TakenCourse next() const;
 
-    /// Once kind and id are set.
-    Q_INVOKABLE void start();
+    /// Once kind and id are set. It is as open as it was left, or open.
+    Q_INVOKABLE void start(bool open = false);
     Q_INVOKABLE void reload();
     /// Now when somebody looks at them, otherwise with the next opening.
     Q_INVOKABLE void refresh();
