@@ -15,8 +15,10 @@ void Action::fail(const std::exception &error, const QObject *owner, Say say)
     busy = false;
     const auto *known = dynamic_cast<const BackendError *>(&error);
     m_refused = known && known->isRefusal();
+    m_field.clear();
     if (const auto *refusal = dynamic_cast<const Refusal *>(&error)) {
         m_failure = refusal->text;
+        m_field = refusal->field;
         return;
     }
     debugLog(owner->metaObject()->className(), error.what());

@@ -9,11 +9,13 @@
 using Newest = int;
 
 /// Ends an action with a text for the person: `throw Refusal([] { return tr("Ingresá el nombre."); });`
+/// What is wrong with one field names it, and stands there: `TextField { errorText: state.saving.problemOf("hours") }`.
 struct Refusal : std::exception {
-    explicit Refusal(std::function<QString()> text) : text(std::move(text)) {}
+    explicit Refusal(std::function<QString()> text, const QString &field = {}) : text(std::move(text)), field(field) {}
     const char *what() const noexcept override { return "refused"; }
 
     std::function<QString()> text; ///< made again when the language changes
+    QString field;
 };
 
 /// How something goes that the person asked for, such as saving.
@@ -21,7 +23,7 @@ struct Action {
     Q_GADGET
     QML_VALUE_TYPE(action)
     Q_PROPERTY(bool busy MEMBER busy)
-    Q_PROPERTY(QString failure READ failure)
+    Q_PROPERTY(QString failure READ generalFailure)
 
 public:
     using Say = QString (*)(const std::exception &error);
@@ -30,6 +32,9 @@ public:
 
     /// Why it failed the last time, in the language of now; empty when it didn't.
     QString failure() const { return m_failure ? m_failure() : QString(); }
+    /// The same, unless it stands at a field.
+    QString generalFailure() const { return m_field.isEmpty() ? failure() : QString(); }
+    Q_INVOKABLE QString problemOf(const QString &field) const { return m_field == field ? failure() : QString(); }
     void clearFailure() { m_failure = {}; }
     /// The backend refused, and would again.
     bool isRefused() const { return m_refused && m_failure; }
@@ -40,6 +45,7 @@ private:
     void fail(const std::exception &error, const QObject *owner, Say say = errorUserText);
 
     std::function<QString()> m_failure;
+    QString m_field;
     bool m_refused = false;
 };
 

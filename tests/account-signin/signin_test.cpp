@@ -60,7 +60,7 @@ private Q_SLOTS:
         screen.setProperty("email", typed);
         screen.continueWithEmail();
         QCOMPARE(asked.value(0).value(0).toString(), accepted);
-        QCOMPARE(screen.errorText().isEmpty(), !accepted.isEmpty());
+        QCOMPARE(screen.action().failure().isEmpty(), !accepted.isEmpty());
         QCOMPARE(screen.email(), typed);
     }
 

@@ -65,7 +65,7 @@ private Q_SLOTS:
             form.setProperty(qPrintable(change.key()), change.value());
         form.submit();
         form.submit(); // a double click
-        QCOMPARE(form.errorText(), error);
+        QCOMPARE(form.action().failure(), error);
         QCOMPARE(asked.count(), error.isEmpty() ? 1 : 0);
         form.setProperty("birthDay", 10);
         QCOMPARE(form.errorText(), ""); // it was about the form before

@@ -20,6 +20,7 @@ Column {
         placeholderText: "••••••••"
         iconName: "lock"
         password: true
+        errorText: fields.form.action.problemOf("password")
         onTextChanged: fields.form.password = text
         onAccepted: repeated.forceActiveFocus()
     }
@@ -33,6 +34,7 @@ Column {
         placeholderText: "••••••••"
         iconName: "lock"
         password: true
+        errorText: fields.form.action.problemOf("repeated")
         onTextChanged: fields.form.repeated = text
         onAccepted: fields.form.savePassword()
     }

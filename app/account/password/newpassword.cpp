@@ -50,9 +50,9 @@ static Task<bool> updatePassword(QString password)
 Task<> NewPasswordState::store()
 {
     if (!isAcceptablePassword(m_password))
-        throw Refusal([] { return tr("La contraseña no cumple con los requisitos."); });
+        throw Refusal([] { return tr("La contraseña no cumple con los requisitos."); }, "password");
     if (m_repeated != m_password)
-        throw Refusal([] { return tr("Las contraseñas no coinciden"); });
+        throw Refusal([] { return tr("Las contraseñas no coinciden"); }, "repeated");
     if (isStepUpRequired())
         co_await whileShown(confirm());
     if (!co_await whileShown(updatePassword(m_password))) {

@@ -51,7 +51,7 @@ Task<> PasswordRecoveryWizardState::sendCode()
 {
     const QString email = m_email.trimmed();
     if (!isEmailAddress(email))
-        throw Refusal([] { return tr("Escribí un email válido, como nombre@ejemplo.com."); });
+        throw Refusal([] { return tr("Escribí un email válido, como nombre@ejemplo.com."); }, "email");
     requireRateLimit("password_recovery", 5, 15min);
     auto captcha = nextSignal(this, &PasswordRecoveryWizardState::captchaFinished);
     Q_EMIT captchaNeeded();

@@ -35,7 +35,7 @@ SignInScreenState::SignInScreenState()
 
 QString SignInScreenState::errorText() const
 {
-    const QString failure = m_action.failure();
+    const QString failure = m_action.generalFailure();
     return failure.isEmpty() ? m_appleLookUp.lastingFailure() : failure;
 }
 
@@ -50,7 +50,7 @@ Task<> SignInScreenState::checkEmail()
 {
     const QString email = m_email.trimmed();
     if (!isEmailAddress(email))
-        throw Refusal([] { return tr("Escribí un email válido, como nombre@ejemplo.com."); });
+        throw Refusal([] { return tr("Escribí un email válido, como nombre@ejemplo.com."); }, "email");
     Q_EMIT passwordNeeded(email);
     co_return;
 }

@@ -14,6 +14,7 @@ class SignInScreenState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
     Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
+    Q_PROPERTY(Action action READ action NOTIFY changed)
     /// The identity provider that the person is visiting in the browser.
     Q_PROPERTY(QString provider READ provider NOTIFY changed)
     Q_PROPERTY(Offer apple MEMBER m_apple NOTIFY changed)
@@ -27,6 +28,7 @@ public:
     Offer apple() const { return m_apple; }
     const QString &email() const { return m_email; }
     QString errorText() const;
+    const Action &action() const { return m_action; }
     QString provider() const { return m_action.busy ? m_provider : QString(); }
 
     Q_INVOKABLE void continueWithEmail();

@@ -176,6 +176,7 @@ AccountPage {
                 iconName: "lock"
                 password: true
                 text: screen.form.password
+                errorText: screen.form.action.problemOf("password")
                 onTextChanged: screen.form.password = text
             }
             PasswordRuleChecklist {
@@ -189,6 +190,7 @@ AccountPage {
             iconName: "lock"
             password: true
             text: screen.form.repeated
+            errorText: screen.form.action.problemOf("repeated")
             onTextChanged: screen.form.repeated = text
             onAccepted: screen.form.submit()
         }

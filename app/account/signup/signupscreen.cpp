@@ -59,7 +59,7 @@ void SignUpScreenState::forgetOldFailure()
 
 QString SignUpScreenState::errorText() const
 {
-    const QString failure = m_action.failure();
+    const QString failure = m_action.generalFailure();
     return failure.isEmpty() ? m_appleLookUp.lastingFailure() : failure;
 }
 
@@ -102,9 +102,9 @@ void SignUpScreenState::checkForm() const
     if (needed.contains(QString()))
         throw Refusal([] { return tr("Completá todos los campos"); });
     if (!isAcceptablePassword(m_password))
-        throw Refusal([] { return tr("La contraseña no cumple con los requisitos."); });
+        throw Refusal([] { return tr("La contraseña no cumple con los requisitos."); }, "password");
     if (m_repeated != m_password)
-        throw Refusal([] { return tr("Las contraseñas no coinciden"); });
+        throw Refusal([] { return tr("Las contraseñas no coinciden"); }, "repeated");
     const auto birthError = [day = m_birthDay, month = m_birthMonth, year = m_birthYear] {
         return validateBirthDate(day, month, year);
     };

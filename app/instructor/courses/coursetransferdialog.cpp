@@ -61,17 +61,17 @@ Task<> CourseTransferDialogState::propose()
     QDate until;
     if (m_duration == "date") {
         if (!m_until.isValid())
-            throw Refusal([] { return tr("Elegí una fecha de vencimiento."); });
+            throw Refusal([] { return tr("Elegí una fecha de vencimiento."); }, "until");
         until = m_until;
     } else if (m_duration == "months") {
         const std::optional<int> months = parseWhole(m_months, 1, 1200);
         if (!months)
-            throw Refusal([] { return tr("Ingresá una cantidad de meses válida."); });
+            throw Refusal([] { return tr("Ingresá una cantidad de meses válida."); }, "months");
         until = monthsFrom(Clock::now().date(), *months);
     }
     const std::optional<int> maxStudents = parseWhole(m_maxStudents, 1, std::numeric_limits<int>::max());
     if (!m_maxStudents.trimmed().isEmpty() && !maxStudents)
-        throw Refusal([] { return tr("Máximo de alumnos inválido (dejá vacío si no hay límite)."); });
+        throw Refusal([] { return tr("Máximo de alumnos inválido (dejá vacío si no hay límite)."); }, "maxStudents");
 
     // The institution gets the course as it is now, and until it answers nothing more is saved.
     if (!co_await whileShown(shared<CourseDocuments>().save(m_courseId)))

@@ -85,7 +85,7 @@ Task<> InstitutionBillingState::write()
     const QDate day = m_paidThrough;
     const bool yearly = m_yearly;
     if (!day.isValid())
-        throw Refusal([] { return tr("Elegí la fecha \"pagado hasta\"."); });
+        throw Refusal([] { return tr("Elegí la fecha \"pagado hasta\"."); }, "paidThrough");
     const QDate known = m_status.paidThrough.date();
     m_status = co_await whileShown(loadBillingStatus(m_institutionId));
     if (const QDate noted = m_status.paidThrough.date(); noted != known && noted != day) {

@@ -35,6 +35,7 @@ Dialog {
         width: parent.width
         label: qsTr("Título del curso")
         mandatory: true
+        errorText: dialog.tried ? dialog.own.creating.problemOf("name") : ""
         onAccepted: dialog.tryAccept()
     }
     TextArea {

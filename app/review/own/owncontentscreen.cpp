@@ -72,7 +72,7 @@ void OwnContentScreenState::create(
 Task<> OwnContentScreenState::insert(QJsonObject course)
 {
     if (course["name"].toString().size() < 3)
-        throw Refusal([] { return tr("El título debe tener al menos 3 caracteres."); });
+        throw Refusal([] { return tr("El título debe tener al menos 3 caracteres."); }, "name");
     try {
         co_await whileShown(createCourse(course));
     } catch (const BackendError &error) {

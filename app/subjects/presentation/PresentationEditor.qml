@@ -126,6 +126,7 @@ Page {
                 label: qsTr("Duración en horas")
                 inputMethodHints: Qt.ImhFormattedNumbersOnly
                 text: editor.hours
+                errorText: editor.saving.problemOf("hours")
                 onTextEdited: editor.hours = text
             }
         }

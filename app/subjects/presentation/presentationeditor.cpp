@@ -125,7 +125,7 @@ void PresentationEditorState::save()
 {
     act(m_saving, [this]() -> Task<> {
         if (!m_hours.trimmed().isEmpty() && !parseNumber(m_hours))
-            throw Refusal([] { return tr("La duración tiene que ser un número de horas."); });
+            throw Refusal([] { return tr("La duración tiene que ser un número de horas."); }, "hours");
         const CoursePresentation sent = typed();
         const QJsonValue stored = co_await whileShown(backend().call("update_" + m_kind + "_presentation",
             {{"p_" + m_kind, m_productId}, {"p_data", presentationToJson(sent, m_kind == "course")}}));
