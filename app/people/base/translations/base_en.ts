@@ -134,7 +134,7 @@
     </message>
     <message>
         <source>Nombre</source>
-        <translation>First name</translation>
+        <translation>Name</translation>
     </message>
     <message>
         <source>Contenido</source>
