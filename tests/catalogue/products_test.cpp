@@ -242,6 +242,15 @@ private Q_SLOTS:
             m_server->database().value("select name || ': ' || description from programs where id = ?", {opened.id}).toString(),
             QString("Otro nombre: De una colega"));
 
+        // Somebody enrols while it is open.
+        m_server->database().run("insert into program_enrollments (program_id, user_id, organization_id, status) "
+                                 "select ?, id, ?, 'approved' from profiles limit 1",
+            {opened.id, opened.institutionId});
+        form.setProperty("contentModel", opened.contentModel == "fixed" ? "evolving" : "fixed");
+        form.save();
+        QTRY_VERIFY(!form.saving().busy);
+        QVERIFY(form.saving().failure().contains("ya no se cambia"));
+
         form.setProperty("name", " ab ");
         form.save();
         QVERIFY(!form.nameProblem().isEmpty() && !form.saving().busy);

@@ -177,6 +177,13 @@ void GivenCertificatesTest::keepsTheTemplateItHas()
     QVERIFY(left->changing().busy);
     left.reset(); // somebody goes on to another page
     QTRY_VERIFY(!value("select certificate_template_url from organizations where id like 'b%1'").isEmpty());
+
+    // What was given before stays as it was.
+    signIn("estudiante@demo.test");
+    const QJsonArray given = wait(backend().call("my_certificates")).toArray();
+    QVERIFY(!given.isEmpty());
+    for (const QJsonValue &certificate : given)
+        QVERIFY(certificate["template_url"].isNull());
 }
 
 QTEST_MAIN(GivenCertificatesTest)

@@ -121,7 +121,9 @@ Task<QJsonObject> createProduct(QString kind, QJsonObject values)
 
 Task<QJsonObject> updateProduct(QString kind, QString id, QJsonObject values)
 {
-    return changeRow(backend().from(tableOf(kind)).eq("id", id), values, say(QT_TRANSLATE_NOOP("Composition", "guardar")));
+    // A colleague may have retired it.
+    const auto row = backend().from(tableOf(kind)).eq("id", id).eq("is_active", true);
+    return changeRow(row, values, say(QT_TRANSLATE_NOOP("Composition", "guardar")));
 }
 
 Task<> retireProduct(QString kind, QString id)

@@ -89,12 +89,17 @@ QVariantList ProductEditorState::durationUnits() const
         option(tr("Meses"), "months")};
 }
 
+static QString hasStudentsText(int students)
+{
+    return ProductEditorState::tr("Tiene %n alumnos: el tipo de contenido ya no se cambia.", nullptr, students);
+}
+
 QString ProductEditorState::modelNote() const
 {
     if (isNew() || m_students == 0)
         return {};
     if (m_students)
-        return tr("Tiene %n alumnos: el tipo de contenido ya no se cambia.", nullptr, *m_students);
+        return hasStudentsText(*m_students);
     return m_counting.busy ? tr("Comprobando si tiene alumnos…")
                            : tr("No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.");
 }
@@ -141,6 +146,11 @@ void ProductEditorState::save(bool presaleMayEnd)
         if (isNew()) {
             values["id"] = m_newId;
             values["organization_id"] = shared<InstitutionContextStore>().current().id;
+        }
+        if (!isNew() && values.contains("content_model")) { // somebody may have enrolled while the form was open
+            m_students = co_await whileShown(::countStudents(m_kind, m_edited.id));
+            if (m_students > 0)
+                throw Refusal([students = *m_students] { return hasStudentsText(students); });
         }
         QJsonObject row;
         const auto write = [kind = m_kind, id = m_edited.id, values] {

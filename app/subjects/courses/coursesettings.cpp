@@ -188,6 +188,9 @@ Task<> CourseSettingsState::write()
         m_savedNavigation = navigation;
     }
     if (const QString model = m_contentModel; model != m_savedContentModel) {
+        m_students = co_await whileShown(countActiveEnrolments(m_courseId)); // somebody may have enrolled meanwhile
+        if (m_students > 0)
+            throw Refusal([] { return Texts::tr("Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar."); });
         co_await whileShown(writeCourse({{"content_model", model}},
             Texts::tr("No se pudo guardar el tipo de contenido: sin permisos para editar este curso.")));
         m_savedContentModel = model;

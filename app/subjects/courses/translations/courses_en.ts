@@ -191,6 +191,10 @@
         <source>No se pudo guardar la ficha: sin permisos para editar este curso.</source>
         <translation>The course&apos;s details couldn&apos;t be saved: no permission to edit this course.</translation>
     </message>
+    <message>
+        <source>Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar.</source>
+        <translation>There are enrolled students already: the content model can&apos;t be changed.</translation>
+    </message>
 </context>
 <context>
     <name>CourseSettingsDialog</name>

@@ -191,6 +191,10 @@
         <source>No se pudo guardar la ficha: sin permisos para editar este curso.</source>
         <translation>Não foi possível salvar a ficha: sem permissão para editar este curso.</translation>
     </message>
+    <message>
+        <source>Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar.</source>
+        <translation>Já há alunos inscritos: o modelo de conteúdo não pode ser alterado.</translation>
+    </message>
 </context>
 <context>
     <name>CourseSettingsDialog</name>
