@@ -92,6 +92,11 @@ private Q_SLOTS:
         QCOMPARE(visibleWindow()->title(), "Modelado – Tavello");
         QCOMPARE(count("playback_sessions where closed_at is null"), 1);
 
+        // Wanted again it comes back as it is.
+        player.prepareCoursePlayer(course, "Modelado");
+        QVERIFY(player.opening().isEmpty());
+        QVERIFY(!answer("uncovered").isEmpty());
+
         // Completed elsewhere.
         wait(player.syncCompletedSteps(course));
         QCOMPARE(answer("progress_sync")["completed_step_ids"].toArray().size(), 8);

@@ -136,6 +136,10 @@ private Q_SLOTS:
         QVERIFY(has("course") && !has("program"));
         const qsizetype count = page.quizzes().size();
         QVERIFY(count > 0);
+        const QList<QuizOverview> quizzes = page.quizzes();
+        const auto over = std::ranges::find(quizzes, false, &QuizOverview::canStart);
+        QVERIFY(over != quizzes.end());
+        QCOMPARE(over->title, "Para pensar: reuniones"); // both attempts are used
 
         m_server->disturb({{"call", "rpc/my_quiz_overview"}, {"drop", true}});
         page.reload();

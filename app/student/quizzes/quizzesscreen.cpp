@@ -7,6 +7,8 @@
 #include "studentlearning.h"
 #include "studentquiz.h"
 
+#include <list>
+
 QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
 {
     QList<CourseWork> courses;
@@ -20,6 +22,16 @@ QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
     return courses;
 }
 
+static Task<bool> canStart(QString stepId)
+{
+    try {
+        co_return parseStudentQuiz(co_await fetchQuiz(stepId)).canStart();
+    } catch (const std::exception &error) {
+        debugLog("QUIZ", "get_quiz_for_student step=" + stepId + ": " + error.what());
+        co_return true; // the quiz itself will say
+    }
+}
+
 static Task<QList<QuizOverview>> loadQuizzes()
 {
     const QJsonValue rows = co_await backend().call("my_quiz_overview");
@@ -27,6 +39,18 @@ static Task<QList<QuizOverview>> loadQuizzes()
     for (const QJsonValue &row : rows.toArray()) {
         if (const QuizOverview quiz = parseQuizOverview(requireObject(row)); !quiz.courseId.isEmpty())
             quizzes.append(quiz);
+    }
+    // The overview doesn't say how many attempts there are.
+    std::list<Task<bool>> tried;
+    for (const QuizOverview &quiz : std::as_const(quizzes)) {
+        if (quiz.attempts > 0)
+            tried.push_back(canStart(quiz.id));
+    }
+    for (QuizOverview &quiz : quizzes) {
+        if (quiz.attempts == 0)
+            continue;
+        quiz.canStart = co_await std::move(tried.front());
+        tried.pop_front();
     }
     co_return std::move(quizzes);
 }
@@ -63,31 +87,7 @@ void QuizzesScreenState::reload()
     runDetached(read(m_reading, load(), [this](const Found &found) {
         m_quizzes = found.quizzes;
         m_choice.set(countQuizzes(m_quizzes), found.products);
-        runDetached(readAttemptsLeft());
     }));
-}
-
-static Task<bool> canStart(QString stepId)
-{
-    try {
-        co_return parseStudentQuiz(co_await fetchQuiz(stepId)).canStart();
-    } catch (const std::exception &error) {
-        debugLog("QUIZ", "get_quiz_for_student step=" + stepId + ": " + error.what());
-        co_return true; // the quiz itself will say
-    }
-}
-
-Task<> QuizzesScreenState::readAttemptsLeft()
-{
-    const QList<QuizOverview> quizzes = m_quizzes;
-    for (const QuizOverview &quiz : quizzes) {
-        if (quiz.attempts == 0 || co_await whileNewest(m_load, canStart(quiz.id)))
-            continue;
-        const auto over = std::ranges::find(m_quizzes, quiz.id, &QuizOverview::id);
-        if (over != m_quizzes.end())
-            over->canStart = false;
-        Q_EMIT changed();
-    }
 }
 
 #include "moc_quizzesscreen.cpp"

@@ -22,11 +22,7 @@ public:
     Q_INVOKABLE void reload();
 
 private:
-    /// The overview doesn't say how many attempts there are.
-    Task<> readAttemptsLeft();
-
     Reading m_reading;
-    Newest m_load = 0;
     QList<QuizOverview> m_quizzes;
     ProductChoice m_choice;
 };
