@@ -100,6 +100,12 @@ void StoreCatalogue::reload()
     }
 }
 
+void StoreCatalogue::expect()
+{
+    if (!reading().loaded && !reading().busy)
+        reload();
+}
+
 Reading StoreCatalogue::reading() const
 {
     Reading all;

@@ -18,6 +18,8 @@ public:
     static StoreCatalogue *create(QQmlEngine *, QJSEngine *) { return &shared<StoreCatalogue>(); }
 
     Q_INVOKABLE void reload();
+    /// The person is about to open the store: what it shows first is on its way by then.
+    Q_INVOKABLE void expect();
     /// Busy while any kind is read, and failed when one couldn't be; the others are loaded all the same.
     Reading reading() const;
     const Reading &readingOf(const QString &kind) const;

@@ -51,7 +51,13 @@ FocusScope {
             model: HomeShell.sidebar
 
             SidebarEntry {
+                readonly property bool near: hovered || activeFocus
+
                 width: parent?.width ?? 0
+                onNearChanged: {
+                    if (near && row.id === "store")
+                        StoreCatalogue.expect();
+                }
                 collapsed: !sidebar.labelled
                 onClicked: HomeShell.tapSidebar(row.id)
                 // A group scrolls into sight while it opens.

@@ -18,7 +18,9 @@ StoreScreenState::StoreScreenState() : m_userId(backend().currentUserId())
         m_place = before.section(' ', 1, 1).toDouble();
         m_query = before.section(' ', 2);
     }
-    m_catalogue.reload();
+    m_picturesReady = m_catalogue.reading().loaded; // what has arrived waits for nothing
+    if (!m_catalogue.reading().busy)
+        m_catalogue.reload();
     shared<OwnProducts>().reload();
     show();
 }

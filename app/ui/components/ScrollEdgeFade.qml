@@ -39,7 +39,9 @@ Item {
     }
     Rectangle {
         id: mask
-        anchors.fill: parent
+        // One pixel thick: the effect stretches it over the whole list.
+        width: fade.vertical ? 1 : parent.width
+        height: fade.vertical ? parent.height : 1
         visible: false
         layer.enabled: place.layer.enabled
         gradient: Gradient {
