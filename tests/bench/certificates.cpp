@@ -5,17 +5,10 @@
 /// From their answer on.
 static double timeToFirstRows(MeasuredScreen &screen)
 {
-    QElapsedTimer timer;
-    timer.start();
-    const QByteArray question = R"({"p_org": ")" + shared<InstitutionContextStore>().current().id.toUtf8() + "\"}";
-    const auto answer = backend().send("POST", "/rest/v1/rpc/org_certificates", question);
-    while (!answer.isReady())
-        passEvents();
-    const double took = double(timer.nsecsElapsed()) / 1e6;
-    timer.start();
+    const AnswerTimer answer("/org_certificates");
     screen.open("GivenCertificatesScreen.qml");
     timeUntil(screen.window(), [&] { return screen.state<GivenCertificatesState>().certificates()->count() > 0; });
-    return double(timer.nsecsElapsed()) / 1e6 - took;
+    return answer.elapsed();
 }
 
 int main(int argc, char *argv[])

@@ -9,8 +9,32 @@
 #include "userstores.h"
 
 #include <QGuiApplication>
+#include <QNetworkReply>
 #include <QQmlApplicationEngine>
 #include <QTest>
+
+/// Counts from the moment on at which the whole answer to the next request to such an address is there.
+class AnswerTimer : public QObject {
+public:
+    explicit AnswerTimer(QString path) : m_path(std::move(path)) { qApp->installEventFilter(this); }
+
+    double elapsed() const { return double(m_timer.nsecsElapsed()) / 1e6; }
+
+    bool eventFilter(QObject *receiver, QEvent *) override
+    {
+        auto *reply = qobject_cast<QNetworkReply *>(receiver);
+        if (reply && !m_found && reply->url().path().endsWith(m_path)) {
+            m_found = true;
+            connect(reply, &QNetworkReply::readChannelFinished, this, [this] { m_timer.start(); });
+        }
+        return false;
+    }
+
+private:
+    QString m_path;
+    bool m_found = false;
+    QElapsedTimer m_timer;
+};
 
 /// A window that shows one screen after the other to somebody who is signed in to the backend beside it.
 class MeasuredScreen {
@@ -23,7 +47,7 @@ public:
             import QtQuick
             import Tavello
             Window {
-                property alias source: place.source
+                function open(file, properties) { place.setSource(file, properties) }
                 width: 1440; height: 900; visible: true; color: Theme.backgroundColor
                 Loader { id: place; anchors.fill: parent }
             })");
@@ -48,8 +72,8 @@ public:
     }
 
     QQuickWindow &window() { return *qobject_cast<QQuickWindow *>(m_engine.rootObjects().first()); }
-    void open(const QString &file) { window().setProperty("source", screenUrl(file)); }
-    void clear() { window().setProperty("source", QUrl()); }
+    void open(const QString &file, const QVariantMap &properties = {}) { show(screenUrl(file), properties); }
+    void clear() { show({}, {}); }
     template <class State> State &state() { return *window().findChild<State *>(); }
 
     /// Until what is done has been drawn, in milliseconds.
@@ -76,6 +100,11 @@ public:
     }
 
 private:
+    void show(const QUrl &file, const QVariantMap &properties)
+    {
+        QMetaObject::invokeMethod(&window(), "open", Q_ARG(QVariant, file), Q_ARG(QVariant, properties));
+    }
+
     QGuiApplication m_program;
     QQmlApplicationEngine m_engine;
 };

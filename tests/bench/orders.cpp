@@ -1,20 +1,13 @@
 #include "measuredscreen.h"
 #include "ordersscreen.h"
 
-/// From the first answer on.
+/// From their first answer on.
 static double timeToFirstRows(MeasuredScreen &screen)
 {
-    QElapsedTimer timer;
-    timer.start();
-    OrderPages pages(shared<InstitutionContextStore>().current().id);
-    const Task<QJsonArray> first = pages.next();
-    while (!first.isReady())
-        passEvents();
-    const double answer = double(timer.nsecsElapsed()) / 1e6;
-    timer.start();
+    const AnswerTimer answer("/orders");
     screen.open("OrdersScreen.qml");
     timeUntil(screen.window(), [&] { return screen.state<OrdersScreenState>().orders()->count() > 0; });
-    return double(timer.nsecsElapsed()) / 1e6 - answer;
+    return answer.elapsed();
 }
 
 int main(int argc, char *argv[])

@@ -54,7 +54,6 @@ int main(int argc, char *argv[])
     MeasuredScreen screen(argc, argv, "administracion@demo.test");
     QQuickWindow &window = screen.window();
     screen.waitForInstitution();
-    const QByteArray question = R"({"p_org": ")" + shared<InstitutionContextStore>().current().id.toUtf8() + "\"}";
 
     QList<double> firsts;
     const double before = memory();
@@ -62,16 +61,14 @@ int main(int argc, char *argv[])
     for (int i = 0; i < 3; ++i) {
         screen.clear();
         QTest::qWait(500);
-        QElapsedTimer timer;
-        timer.start();
-        wait(backend().send("POST", "/rest/v1/rpc/list_org_users", question));
-        const double answer = double(timer.nsecsElapsed()) / 1e6;
         longestStep = 0;
-        firsts.append(timeOf(window, [&] {
+        const AnswerTimer answer("/list_org_users");
+        timeOf(window, [&] {
             screen.open("UserBaseScreen.qml");
             base = &screen.state<UserBaseScreenState>();
             waitFor([&] { return base->people()->total() > 0; });
-        }) - answer);
+        });
+        firsts.append(answer.elapsed());
         waitFor([&] { return base->people()->isComplete(); });
         if (i == 0)
             printf("memory %f\n", memory() - before);
