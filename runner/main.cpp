@@ -4,13 +4,13 @@
 #include "courseuploads.h"
 #include "datafolder.h"
 #include "nativelog.h"
-#include "pageprofile.h"
 #include "playerwindowchannel.h"
 #include "singleinstance.h"
 #include "stepvideos.h"
 #include "storelink.h"
 #include "urlscheme.h"
 #include "watchdog.h"
+#include "webpages.h"
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>

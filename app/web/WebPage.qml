@@ -1,6 +1,6 @@
 import QtQuick
 import QtWebEngine
-import Tavello
+import Tavello.Browser
 
 /// One of the program's own web pages. It speaks through `window.chrome.webview`, with postMessage(value) and the event
 /// "message", and never leads elsewhere: its links open in the person's browser.

@@ -1,7 +1,7 @@
 add_feature(web
     SOURCES
-        pageprofile.cpp pageprofile.h
         playerwindowchannel.cpp playerwindowchannel.h
+        webpages.cpp webpages.h
     QML
         PlayerWindow.qml
         WebPage.qml

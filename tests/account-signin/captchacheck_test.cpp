@@ -1,7 +1,7 @@
 #include "captchacheck.h"
 #include "navigator.h"
-#include "pageprofile.h"
 #include "testbackend.h"
+#include "webpages.h"
 
 #include <QQmlEngine>
 #include <QQuickItem>

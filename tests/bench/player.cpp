@@ -4,11 +4,11 @@
 #include "courseplayer.h"
 #include "loginsession.h"
 #include "nextsignal.h"
-#include "pageprofile.h"
 #include "playeroutline.h"
 #include "playerpage.h"
 #include "playerwindowchannel.h"
 #include "signedmanifests.h"
+#include "webpages.h"
 
 #include <QCoroProcess>
 #include <QCoroTimer>

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "loginsession.h"
-#include "pageprofile.h"
 #include "playerwindowchannel.h"
 #include "testbackend.h"
+#include "webpages.h"
 
 #include <QGuiApplication>
 #include <QQuickItem>

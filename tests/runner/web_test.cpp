@@ -1,6 +1,6 @@
 #include "fakeoutside.h"
-#include "pageprofile.h"
 #include "playerwindowchannel.h"
+#include "webpages.h"
 
 #include <QSignalSpy>
 #include <QTest>

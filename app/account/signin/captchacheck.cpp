@@ -4,7 +4,7 @@
 #include "applog.h"
 #include "config.h"
 #include "json.h"
-#include "pageprofile.h"
+#include "webpages.h"
 
 #include <QFile>
 #include <QJsonObject>

@@ -3,7 +3,7 @@
 #include "applocalecontroller.h"
 #include "applog.h"
 #include "institutionstorage.h"
-#include "pageprofile.h"
+#include "webpages.h"
 
 Task<> ForumVideoState::makePage(QString fileId, qreal start)
 {

@@ -2,11 +2,11 @@
 
 #include "appearancecontroller.h"
 #include "fontscalestore.h"
-#include "pageprofile.h"
 #include "playercourse.h"
 #include "playeroutline.h"
 #include "playerpreferences.h"
 #include "playertexts.h"
+#include "webpages.h"
 
 static QColor tinted(const QColor &background, const QColor &tone, float share)
 {

@@ -2,7 +2,7 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
-#include "pageprofile.h"
+#include "webpages.h"
 
 static QString buildVideoPage(const QString &name, QJsonObject data)
 {

@@ -4,17 +4,6 @@
 #include <QQuickWebEngineProfile>
 #include <QtQml>
 
-/// Makes web pages possible. Called before the application object is made; the browser engine starts with the first page.
-void prepareWebPages();
-
-/// Marks the page's own scripts, which its document has to carry: `<script nonce="…">`. Other inline scripts and
-/// `onclick` attributes never run. New at every start of the program.
-const QByteArray &pageScriptNonce();
-
-/// A document of the program's own, such as "player/player.html", with the data that its scripts read in place of
-/// "{{data}}", quotes included.
-QString buildPage(const QString &name, const QJsonObject &data);
-
 /// What one web page may load, and from where. It keeps nothing on the disk and takes its memory along when it goes.
 class PageProfile : public QQuickWebEngineProfile {
     Q_OBJECT

@@ -1,20 +1,16 @@
 #include "pageprofile.h"
 
 #include "config.h"
-#include "json.h"
 #include "outside.h"
+#include "webpages.h"
 
 #include <QBuffer>
 #include <QDir>
 #include <QMimeDatabase>
-#include <QProcessEnvironment>
-#include <QRandomGenerator>
 #include <QRegularExpression>
 #include <QWebEngineUrlRequestJob>
 #include <QWebEngineUrlScheme>
 #include <QWebEngineUrlSchemeHandler>
-#include <QtWebEngineQuick>
-#include <unistd.h>
 
 static const QByteArray scheme = "tavello-page";
 
@@ -44,43 +40,14 @@ private:
 };
 }
 
-void prepareWebPages()
+static void registerPages()
 {
-    // The browser engine follows this program, not what somebody left in its environment.
-    for (const QString &name : QProcessEnvironment::systemEnvironment().keys()) {
-        if (name.startsWith("QTWEBENGINE"))
-            qunsetenv(name.toLocal8Bit().constData());
-    }
-    if (getuid() == 0)
-        qputenv("QTWEBENGINE_DISABLE_SANDBOX", "1"); // there is none for root
-    // Only while a screen reader runs; without it the pages are blank to one.
-    qputenv("QTWEBENGINE_ENABLE_LINUX_ACCESSIBILITY", "1");
-
-    QWebEngineUrlScheme registration(scheme);
-    registration.setSyntax(QWebEngineUrlScheme::Syntax::Host);
-    registration.setFlags(QWebEngineUrlScheme::SecureScheme | QWebEngineUrlScheme::CorsEnabled);
-    QWebEngineUrlScheme::registerScheme(registration);
-    QtWebEngineQuick::initialize();
+    QWebEngineUrlScheme pages(scheme);
+    pages.setSyntax(QWebEngineUrlScheme::Syntax::Host);
+    pages.setFlags(QWebEngineUrlScheme::SecureScheme | QWebEngineUrlScheme::CorsEnabled);
+    QWebEngineUrlScheme::registerScheme(pages);
 }
-
-const QByteArray &pageScriptNonce()
-{
-    static const QByteArray nonce = [] {
-        std::array<quint32, 4> random;
-        QRandomGenerator::system()->fillRange(random.data(), random.size());
-        return QByteArray(reinterpret_cast<const char *>(random.data()), sizeof random).toHex();
-    }();
-    return nonce;
-}
-
-QString buildPage(const QString &name, const QJsonObject &data)
-{
-    QFile document(":/pages/" + name);
-    document.open(QFile::ReadOnly);
-    QByteArray page = document.readAll().replace("{{nonce}}", pageScriptNonce());
-    // A "<" could end the script that holds the data.
-    return QString::fromUtf8(page.replace("\"{{data}}\"", writeJson(data).replace('<', "\\u003c")));
-}
+Q_CONSTRUCTOR_FUNCTION(registerPages) // the engine takes no more of them once its first profile is made
 
 PageProfile::PageProfile(QObject *parent) : QQuickWebEngineProfile(parent)
 {
