@@ -23,7 +23,6 @@ Page {
             StudentLearning.reload();
         }
     }
-    maximumWidth: 1080
     reading: StudentLearning.reading
     failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     skeleton: SkeletonProductRows { size: 80 }

@@ -10,7 +10,6 @@ ListPage {
 
     title: qsTr("Cursos")
     subtitle: qsTr("Seguí donde quedaste.")
-    maximumWidth: 1080
     reading: StudentLearning.reading
     failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     empty: StudentLearning.courseCount === 0

@@ -10,7 +10,6 @@ Page {
 
     title: qsTr("Vínculos con instituciones")
     subtitle: qsTr("Instituciones a las que estás vinculado, solicitudes y buscador.")
-    maximumWidth: 1080
     reading: state.reading
     failureTitle: qsTr("No se pudieron cargar tus vínculos")
     onRetryRequested: state.reload()

@@ -55,7 +55,6 @@ ListPage {
 
     title: words.title
     subtitle: words.about
-    maximumWidth: 1280
     reading: catalogue.reading
     failureTitle: words.failure
     empty: catalogue.products.empty

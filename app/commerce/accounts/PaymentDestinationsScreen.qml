@@ -30,7 +30,6 @@ Page {
 
     title: qsTr("Medios de pago")
     subtitle: qsTr("Medios de pago habilitados para recibir transferencias de tus alumnos.")
-    maximumWidth: 1080
     actions: Button {
         icon.name: "plus"
         text: qsTr("Agregar medio de pago")

@@ -10,7 +10,6 @@ Page {
 
     title: qsTr("Registro de ingresos")
     subtitle: qsTr("Ingresos reales de la institución — órdenes pagas del checkout y cobros manuales.")
-    maximumWidth: 1600
     reading: income.reading
     failureTitle: qsTr("No se pudieron cargar los ingresos")
     skeleton: SkeletonListRows { count: 8; rowHeight: 56 }

@@ -26,7 +26,8 @@ ListPage {
         });
     }
     function counted(name: string, status: string): string {
-        return sales.orders.complete ? name + " · " + (sales.counts[status] ?? 0).toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : name;
+        const count = sales.counts[status] ?? 0;
+        return name + " · " + (sales.orders.complete && sales.reading.loaded ? count.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : "…");
     }
     function confirm(row: order) {
         release.kind = row.productKind;
@@ -51,6 +52,7 @@ ListPage {
     reading: sales.reading
     failureTitle: qsTr("No se pudieron cargar las órdenes")
     empty: sales.orders.empty
+    skeleton: SkeletonTable {}
     emptyView: EmptyState {
         iconName: sales.orders.narrowed ? "filter" : "shopping-cart"
         title: sales.institutionId === "" ? qsTr("No hay una institución activa.")

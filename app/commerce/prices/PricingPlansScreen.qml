@@ -24,7 +24,6 @@ ListPage {
     title: qsTr("Planes de precios")
     subtitle: HomeShell.institutionId === "" ? qsTr("Seleccioná una institución para gestionar planes.")
         : qsTr("Cada plan combina modalidad, tiempo de acceso y precio. Después se asigna a carreras, programas o cursos.")
-    maximumWidth: 1080
     reading: prices.reading
     failureTitle: qsTr("No se pudieron cargar los planes de precios")
     empty: prices.empty

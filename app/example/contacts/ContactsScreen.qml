@@ -8,6 +8,7 @@ ListPage {
     reading: state.reading
     failureTitle: qsTr("No se pudieron leer los contactos")
     empty: state.contacts.empty
+    skeleton: SkeletonTable {}
     emptyView: EmptyState {
         iconName: "users"
         title: state.contacts.narrowed ? qsTr("Ningún contacto coincide") : qsTr("Todavía no hay contactos")

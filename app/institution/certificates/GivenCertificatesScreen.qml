@@ -124,7 +124,7 @@ Page {
         reading: given.reading
         empty: page.certificates.empty
         contentHeight: table.height
-        skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
+        skeleton: SkeletonTable { leadingSize: 32 }
         emptyView: EmptyState {
             readonly property bool searched: page.certificates.search !== ""
             readonly property bool allRevoked: !searched && page.certificates.total > 0

@@ -10,7 +10,6 @@ Page {
 
     title: overview.name || qsTr("Institución")
     subtitle: qsTr("Vista general de tu institución")
-    maximumWidth: 1280
     bodySpacing: 24
     actions: Button {
         kind: Button.Outlined

@@ -89,7 +89,7 @@ Page {
     }
     LoadFailureNotice {
         title: qsTr("No se pudieron cargar tus carpetas")
-        visible: courses.tab === InstructorCoursesScreenState.Own && text !== ""
+        wanted: courses.tab === InstructorCoursesScreenState.Own
         reading: courses.foldersReading
         onRetryRequested: courses.reloadFolders()
     }
@@ -170,7 +170,7 @@ Page {
     // Those of institutions
     LoadFailureNotice {
         title: qsTr("No se pudo cargar cómo se venden")
-        visible: courses.tab === InstructorCoursesScreenState.Institutions && text !== ""
+        wanted: courses.tab === InstructorCoursesScreenState.Institutions
         reading: courses.formatsReading
         onRetryRequested: courses.reloadFormats()
     }

@@ -13,7 +13,6 @@ Page {
     readonly property var changes: ({changes_in_review: "pending_review", changes_unsent: "draft"})
 
     title: firstName ? qsTr("Hola, %1").arg(firstName) : qsTr("Inicio")
-    maximumWidth: 1200
     bodySpacing: 12
     above: [
         SuspendedInstitutionNotices {},

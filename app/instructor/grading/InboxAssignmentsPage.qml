@@ -36,6 +36,7 @@ ListPage {
     reading: inbox.reading
     failureTitle: qsTr("No se pudo cargar la bandeja")
     empty: inbox.assignmentCount === 0
+    skeleton: SkeletonTable { rowHeight: 44 }
     emptyView: EmptyState {
         iconName: "clipboard-list"
         title: qsTr("Este curso no tiene trabajos prácticos")

@@ -15,6 +15,7 @@ ListPage {
     reading: inbox.reading
     failureTitle: qsTr("No se pudo cargar la bandeja")
     empty: inbox.courseCount === 0
+    skeleton: SkeletonTable { rowHeight: 44 }
     emptyView: EmptyState {
         iconName: "clipboard-list"
         title: qsTr("Ninguno de tus cursos tiene trabajos prácticos")

@@ -15,7 +15,6 @@ Page {
 
     title: qsTr("Calificaciones")
     subtitle: qsTr("Las entregas de todas tus instituciones en un solo lugar.")
-    maximumWidth: 1080
 
     SampleGradesScreenState {
         id: state

@@ -43,6 +43,7 @@ ListPage {
     reading: work.reading
     failureTitle: qsTr("No se pudieron cargar las entregas")
     empty: work.shownCount === 0
+    skeleton: SkeletonTable {}
     emptyView: EmptyState {
         readonly property bool filtered: page.work.counts[0] > 0
 

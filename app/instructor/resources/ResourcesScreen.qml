@@ -134,12 +134,7 @@ ListPage {
                 page.resources.upload();
         }
     }
-    skeleton: SkeletonListRows {
-        count: 10
-        rowHeight: 44
-        leadingSize: 20
-        separators: true
-    }
+    skeleton: SkeletonTable { rowHeight: 44; leadingSize: 20 }
     actions: [
         Button {
             visible: !state.rows.ticking && !state.tiles && state.canSelect

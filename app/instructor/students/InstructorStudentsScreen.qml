@@ -37,12 +37,12 @@ ListPage {
         actionText: students.enrolmentCount > 0 ? qsTr("Ver todos los alumnos") : ""
         onActionRequested: students.rows.showAll()
     }
-    skeleton: SkeletonListRows { count: 8; rowHeight: 64; leadingSize: 32 }
+    skeleton: SkeletonTable { leadingSize: 32 }
     above: [
         SuspendedInstitutionNotices {},
         LoadFailureNotice {
             title: qsTr("No se pudieron cargar los trabajos, los cuestionarios y los resultados")
-            visible: text !== "" && students.reading.loaded
+            wanted: students.reading.loaded
             reading: students.statesReading
             onRetryRequested: students.reload()
         },

@@ -63,6 +63,7 @@ ListPage {
     reading: library.reading
     failureTitle: qsTr("No se pudo cargar tu biblioteca")
     empty: library.rows.empty
+    skeleton: SkeletonTable {}
     emptyView: EmptyState {
         iconName: "film"
         title: library.path.length > 1 ? qsTr("Carpeta vacía") : qsTr("Aún no hay videos")

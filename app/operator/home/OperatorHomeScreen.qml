@@ -10,7 +10,6 @@ Page {
 
     title: qsTr("Inicio")
     subtitle: qsTr("Vista general de la plataforma")
-    maximumWidth: 1280
     actions: Button {
         kind: Button.Outlined
         icon.name: "refresh-cw"

@@ -17,6 +17,7 @@ ListPage {
     reading: platform.reading
     failureTitle: qsTr("No se pudieron cargar las instituciones")
     empty: platform.rows.empty
+    skeleton: SkeletonTable { rowHeight: 44 }
     emptyView: EmptyState {
         iconName: platform.rows.narrowed ? "search" : "building-2"
         title: platform.rows.narrowed ? qsTr("No se encontraron instituciones para \"%1\".").arg(platform.rows.search.trim()) : qsTr("Todavía no hay instituciones creadas.")

@@ -114,7 +114,7 @@ Dialog {
         onRetryRequested: person.reload()
     }
     LoadFailureNotice {
-        visible: text !== "" && person.reading.failure === ""
+        wanted: person.reading.failure === ""
         title: qsTr("No se pudo leer el estado de la cuenta.")
         reading: person.accountReading
         onRetryRequested: person.reload()

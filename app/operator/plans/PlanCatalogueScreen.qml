@@ -10,7 +10,6 @@ Page {
 
     title: qsTr("Planes de la plataforma")
     subtitle: qsTr("Catálogo comercial de la plataforma. Cuota vacía = ilimitado; precio 0 = personalizado.")
-    maximumWidth: 1080
     reading: catalogue.reading
     failureTitle: qsTr("Error al cargar los planes")
     actions: Button {

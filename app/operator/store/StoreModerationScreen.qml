@@ -35,6 +35,7 @@ ListPage {
     reading: store.reading
     failureTitle: qsTr("No se pudo leer lo publicado en el Store")
     empty: shown.empty
+    skeleton: SkeletonTable {}
     emptyView: EmptyState {
         iconName: page.shown.narrowed ? "search" : "store"
         title: page.shown.narrowed ? qsTr("Nada coincide con la búsqueda")

@@ -8,7 +8,7 @@ Page {
     subtitle: qsTr("Quiénes tienen Tavello abierto ahora.")
     reading: platform.reading
     failureTitle: platform.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar las sesiones")
-    skeleton: SkeletonListRows { count: 8; rowHeight: 56; leadingSize: 32 }
+    skeleton: SkeletonTable { leadingSize: 32 }
     onRetryRequested: platform.load()
     Component.onCompleted: platform.ask({onlineOnly: true})
     above: UserSearch {

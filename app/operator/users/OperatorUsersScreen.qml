@@ -30,7 +30,7 @@ Page {
         : qsTr("%L1 en total · %L2 de personal · %L3 alumnos · %L4 invitados · %L5 en línea ahora").arg(counts.users).arg(counts.staff).arg(counts.students).arg(counts.guests).arg(counts.online)
     reading: platform.reading
     failureTitle: platform.reading.loaded ? qsTr("No se pudo actualizar la lista") : qsTr("No se pudieron cargar los usuarios")
-    skeleton: SkeletonListRows { count: 8; rowHeight: 56; leadingSize: 32 }
+    skeleton: SkeletonTable { leadingSize: 32 }
     onRetryRequested: platform.load()
     Component.onCompleted: {
         if (!platform.reading.busy) // or what was asked last time is on its way

@@ -63,7 +63,7 @@ Column {
         reading: roster.reading
         contentHeight: table.height
         empty: panel.students.empty
-        skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
+        skeleton: SkeletonTable { leadingSize: 32 }
         emptyView: EmptyState {
             iconName: panel.students.narrowed ? "search" : "users"
             title: panel.students.narrowed ? qsTr("Ningún alumno coincide con la búsqueda.") : qsTr("La institución todavía no tiene alumnos con cursos.")

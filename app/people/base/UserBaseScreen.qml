@@ -63,7 +63,7 @@ ListPage {
     reading: base.reading
     failureTitle: qsTr("No se pudo cargar el padrón")
     empty: people.empty
-    skeleton: SkeletonListRows { count: 6; rowHeight: 56; leadingSize: 32 }
+    skeleton: SkeletonTable { leadingSize: 32 }
     emptyView: EmptyState {
         readonly property bool searching: page.full && page.people.narrowed
 

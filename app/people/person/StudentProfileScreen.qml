@@ -66,7 +66,7 @@ Page {
     ]
     above: [
         LoadFailureNotice {
-            visible: text !== "" && learner.reading.loaded
+            wanted: learner.reading.loaded
             title: qsTr("No se pudo leer el estado.")
             reading: access.reading
             onRetryRequested: access.reload()

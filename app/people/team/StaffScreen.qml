@@ -47,7 +47,7 @@ Page {
     subtitle: qsTr("Gestioná instructores, solicitudes e invitaciones.")
     reading: team.reading
     failureTitle: qsTr("No se pudo cargar el personal")
-    skeleton: SkeletonListRows { count: 7; rowHeight: 56; leadingSize: 32 }
+    skeleton: SkeletonTable { leadingSize: 32 }
     onRetryRequested: team.reload()
     above: TabBar {
         id: tabs

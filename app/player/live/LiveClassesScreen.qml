@@ -12,7 +12,6 @@ Page {
 
     title: qsTr("Clases en vivo")
     subtitle: qsTr("Las próximas clases de tus cursos.")
-    maximumWidth: 1080
 
     UpcomingClasses {
         id: upcoming

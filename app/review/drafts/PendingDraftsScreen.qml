@@ -23,7 +23,6 @@ ListPage {
 
     title: qsTr("Cambios pendientes")
     subtitle: qsTr("Borradores enviados por instructores esperando tu revisión. Aprobalos para publicarlos o devolvelos con feedback.")
-    maximumWidth: 1080
     actions: Button {
         kind: Button.Outlined
         busy: drafts.reading.busy && drafts.reading.loaded

@@ -84,7 +84,7 @@ ListPage {
         },
         LoadFailureNotice {
             title: qsTr("No se pudieron cargar los instructores")
-            visible: text !== "" && page.courses.total > 0
+            wanted: page.courses.total > 0
             reading: content.staffReading
             onRetryRequested: content.reloadStaff()
         }

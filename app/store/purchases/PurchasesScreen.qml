@@ -14,7 +14,6 @@ ListPage {
     })[purchases.filter] ?? qsTr("Todavía no compraste nada")
 
     title: qsTr("Compras")
-    maximumWidth: 1080
     actions: Button {
         kind: Button.Outlined
         busy: purchases.reading.busy && purchases.reading.loaded

@@ -29,7 +29,6 @@ Page {
             home.reload();
         }
     }
-    maximumWidth: 1200
     reading: StudentLearning.reading
     failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     bodySpacing: 28
@@ -38,7 +37,7 @@ Page {
         SuspendedInstitutionNotices {},
         LoadFailureNotice {
             width: parent?.width ?? 0
-            visible: screen.partFailed && text !== ""
+            wanted: screen.partFailed
             title: qsTr("No se pudieron cargar tus bundles")
             reading: StudentLearning.bundlesReading
             onRetryRequested: StudentLearning.reload()
@@ -72,7 +71,7 @@ Page {
             }
         },
         LoadFailureNotice {
-            visible: screen.partFailed && text !== ""
+            wanted: screen.partFailed
             title: qsTr("No se pudo ver dónde quedaste")
             reading: home.visits
             onRetryRequested: home.reload()

@@ -32,7 +32,6 @@ Page {
                 (cards.itemAt(i) as TakenProductCard)?.refresh();
         }
     }
-    maximumWidth: 1080
     reading: kind === "bundle" ? StudentLearning.bundlesReading : StudentLearning.reading
     failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     skeleton: SkeletonProductRows { size: 80 }

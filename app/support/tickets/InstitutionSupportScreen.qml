@@ -19,7 +19,6 @@ ListPage {
     title: qsTr("Soporte")
     subtitle: HomeShell.institutionId === "" ? qsTr("Seleccioná una institución.")
         : qsTr("Tickets de tus alumnos y los datos de contacto que ven en su Soporte.")
-    maximumWidth: 1080
     reading: support.reading
     failureTitle: qsTr("No se pudieron cargar los tickets.")
     empty: list.count === 0

@@ -18,7 +18,6 @@ Page {
 
     title: qsTr("Soporte")
     subtitle: qsTr("Escribiles a las instituciones donde estudiás.")
-    maximumWidth: 1080
     bodySpacing: 12
     reading: support.reading
     failureTitle: qsTr("No se pudieron cargar tus tickets")

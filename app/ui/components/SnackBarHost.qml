@@ -14,7 +14,10 @@ T.Popup {
 
     parent: T.Overlay.overlay
     x: Math.round(((parent?.width ?? 0) - width) / 2)
-    y: (parent?.height ?? 0) - height - 24
+    y: {
+        const lowest = (parent?.height ?? 0) - height - 24;
+        return keyboard.top < lowest + height && keyboard.bottom > lowest ? Math.max(56, keyboard.top - height - 8) : lowest;
+    }
     implicitWidth: row.width + leftPadding + rightPadding
     implicitHeight: row.height + topPadding + bottomPadding
     leftPadding: 18
@@ -27,6 +30,17 @@ T.Popup {
         if (overtaken)
             close();
     }
+
+    /// What the keyboard is on, unless it is a whole page: a message doesn't cover it.
+    readonly property Item focused: parent?.Window.activeFocusItem ?? null
+    property rect keyboard
+
+    function findKeyboard() {
+        keyboard = focused && focused.height < 120 ? focused.mapToItem(null, 0, 0, focused.width, focused.height) : Qt.rect(0, 0, 0, 0);
+    }
+
+    onFocusedChanged: Qt.callLater(findKeyboard)
+    onAboutToShow: findKeyboard()
 
     // Opened anew for each message, so that it stands above a dialog that came after the last one.
     function next() {

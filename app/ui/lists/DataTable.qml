@@ -109,6 +109,7 @@ FocusScope {
     /// The keyboard stays where it is, and comes to this row with the next Tab.
     function showRevealed(index: int) {
         layOut();
+        show(Math.min(index + 2, rows.rows - 1)); // a message about it stands at the window's lower edge
         show(index);
         choose(index);
     }

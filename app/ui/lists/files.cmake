@@ -14,6 +14,7 @@ add_feature(ui/lists
         RowSwitch.qml
         RowTextButton.qml
         ScrolledIn.qml
+        SkeletonTable.qml
         TableCell.qml
         TableColumn.qml
         TableHeading.qml

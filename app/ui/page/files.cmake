@@ -10,4 +10,6 @@ add_feature(ui/page
         LoadingStateSwitcher.qml
         Page.qml
         PageHeader.qml
+    SINGLETONS
+        LoadFailures.qml
 )
