@@ -4,9 +4,9 @@
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
 #include "membershipchanges.h"
+#include "plandialogs.h"
 #include "snackbars.h"
 #include "staffaccounts.h"
-#include "withinplan.h"
 
 struct Team {
     QList<StaffMember> staff;
@@ -47,7 +47,13 @@ Task<> StaffScreenState::perform(std::function<Task<>()> change, QString done)
 Task<> StaffScreenState::finish(std::function<Task<>()> change, QString done)
 {
     const FlowUser user;
-    co_await whileShown(withinPlan(change()));
+    try {
+        co_await whileShown(change());
+    } catch (const BackendError &error) {
+        if (!handlePlanLimitError(error)) // it says so in a dialog
+            throw;
+        co_return;
+    }
     user.check();
     snackBars().show(done);
     runDetached(shared<InstitutionUsageStore>().reload());
