@@ -16,6 +16,7 @@ Clickable {
     property color contentColor: solid ? Theme.textOn(accent) : kind === Button.Outlined ? Theme.textColor : Theme.readable(accent)
 
     waiting: busy
+    opacity: enabled && !waiting || busy ? 1 : 0.45
     implicitWidth: Math.max(implicitContentWidth + leftPadding + rightPadding, implicitHeight)
     implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, size < 13 ? 32 : Theme.controlHeight)
     horizontalPadding: (kind === Button.Text ? 12 : 18) * (size < 13 ? 0.75 : 1)

@@ -18,9 +18,9 @@ T.AbstractButton {
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize(size)
-    opacity: enabled ? 1 : 0.45
+    opacity: enabled && !waiting ? 1 : 0.45
     Accessible.name: text
-    Accessible.description: enabled ? "" : qsTr("No disponible") // Qt 6.4 keeps it to itself
+    Accessible.description: enabled && !waiting ? "" : qsTr("No disponible") // Qt 6.4 keeps it to itself
     // Handled, or Qt would report two clicks.
     onDoubleClicked: {
         if (steps)

@@ -37,7 +37,7 @@ T.ComboBox {
     rightPadding: 40
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize(size)
-    opacity: enabled ? 1 : 0.5
+    opacity: enabled && !waiting ? 1 : 0.5
     Accessible.name: label || placeholderText
     Accessible.description: {
         const entry = popup.visible ? textAt(highlightedIndex) : currentIndex < 0 ? "" : displayText;
