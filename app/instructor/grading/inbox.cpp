@@ -15,6 +15,12 @@ int whole(const QJsonValue &value, int missing = 0)
     return value.isDouble() ? int(value.toDouble()) : missing;
 }
 
+/// What it is called, or else what it is.
+QString named(const QJsonValue &name, const QString &otherwise)
+{
+    return name.toString().trimmed().isEmpty() ? otherwise : name.toString();
+}
+
 /// An answer that must be a list; none counts as an empty one.
 template <class Record> QList<Record> parseAnswer(const QJsonValue &answer, Record (*parse)(const QJsonObject &))
 {
@@ -36,7 +42,7 @@ InboxAssignment parseInboxAssignment(const QJsonObject &row)
 {
     const QJsonValue days = row["due_days_after_access"];
     return {.id = textOf(row["assignment_id"]),
-        .title = row["title"].toString(QCoreApplication::translate("InboxAssignment", "Trabajo práctico")),
+        .title = named(row["title"], QCoreApplication::translate("InboxAssignment", "Trabajo práctico")),
         .dueMode = textOf(row["due_mode"]),
         .dueDate = parseDueDate(row["due_date"]),
         .dueDaysAfterAccess = days.isDouble() ? std::optional(whole(days)) : std::nullopt,
@@ -47,7 +53,7 @@ InboxAssignment parseInboxAssignment(const QJsonObject &row)
 InboxCourse parseInboxCourse(const QJsonObject &row)
 {
     return {.id = textOf(row["course_id"]),
-        .name = row["course_name"].toString(QCoreApplication::translate("InboxCourse", "Curso")),
+        .name = named(row["course_name"], QCoreApplication::translate("InboxCourse", "Curso")),
         .waiting = whole(row["pending"]),
         .assignments = parseEach(row, "assignments", parseInboxAssignment)};
 }
@@ -80,7 +86,7 @@ bool StudentWork::passes(Filter filter) const
 StudentWork parseStudentWork(const QJsonObject &row, const InboxAssignment &assignment)
 {
     StudentWork work{.id = textOf(row["user_id"]),
-        .name = shownName(row["full_name"].toString(QCoreApplication::translate("StudentWork", "Alumno"))),
+        .name = shownName(named(row["full_name"], QCoreApplication::translate("StudentWork", "Alumno"))),
         .email = textOf(row["email"]),
         .submission = parseSubmission(row),
         .attemptsUsed = whole(row["attempts_used"]),
