@@ -91,6 +91,11 @@ Page {
                 id: own
                 product: screen.product
                 place: screen.isCareer ? OwnProducts.placeOf(product, OwnProducts.all) : purchase.place
+                // It stands where they have just enrolled.
+                onVisibleChanged: {
+                    if (visible && acquire.focus)
+                        forceActiveFocus();
+                }
             },
             Button {
                 visible: screen.isCareer && !own.visible
@@ -99,6 +104,7 @@ Page {
                 onClicked: SnackBars.showNow(qsTr("La inscripción a carreras se hace con la institución. Escribile para empezar."))
             },
             Button {
+                id: acquire
                 visible: !screen.isCareer && !own.visible && purchase.reading.loaded
                 enabled: screen.offer.enabled
                 busy: screen.offer.busy
