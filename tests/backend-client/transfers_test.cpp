@@ -42,7 +42,7 @@ private Q_SLOTS:
 
         m_server->serve("/away", [&](const auto &, const auto &answer) { answer({302, {}, {{"Location", url.toUtf8()}}}); });
         const BackendError redirected = failureOf(shared<HttpClient>().get(QNetworkRequest(m_server->url() + "/away")));
-        QVERIFY2(redirected.code == "host_not_allowed" || redirected.kind == BackendError::Kind::Connection, redirected.what());
+        QCOMPARE(redirected.code, QUrl(url).isLocalFile() ? "" : "host_not_allowed"); // Qt follows none to a file
     }
 
     void sendsNothingTwice()

@@ -176,6 +176,24 @@ private Q_SLOTS:
         QTRY_COMPARE(screen.plans().first().action.kindNumber(), int(PlanCardAction::Nothing));
     }
 
+    void paysOnSecurePagesOnly()
+    {
+        start();
+        m_server->database().run("delete from organization_billing");
+        FakeOutside outside;
+        PlatformPlanScreenState screen;
+        QTRY_VERIFY(screen.billingReading().loaded && !screen.plans().isEmpty());
+        QSignalSpy begun(&screen, &PlatformPlanScreenState::paymentBegun);
+        for (const char *url : {"http://pagos.example/1", "file:///etc/passwd"}) {
+            m_server->disturb({{"call", "functions/stripe-checkout"}, {"times", 1},
+                {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"url", url}}}}}});
+            screen.checkOut(screen.plans().first().plan);
+            QTRY_VERIFY(!screen.paying().busy);
+            QVERIFY(!m_server->control().isWaiting());
+            QVERIFY(outside.opened.isEmpty() && begun.isEmpty());
+        }
+    }
+
     void boundToNothingWhileBillingIsUnknown()
     {
         start();

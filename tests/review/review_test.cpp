@@ -74,6 +74,19 @@ private Q_SLOTS:
             "changes_requested,approved");
     }
 
+    void aDecisionIsAboutTheStateThatWasSeen()
+    {
+        enter("coordinacion");
+        const auto status = [this] {
+            return m_server->database().value("select approval_status from courses where id = ?", {energy}).toString();
+        };
+        m_server->database().run("update courses set approval_status = 'changes_requested' where id = ?", {energy});
+        decisions().approve(energy); // before this program hears of it
+        QTRY_VERIFY(!decisions().property("busy").toStringList().contains(energy));
+        QCOMPARE(status(), "changes_requested");
+        QVERIFY2(snackBars().current().text.contains("cambió de estado"), qPrintable(snackBars().current().text));
+    }
+
     void whatIsOnSaleIsWithdrawnWithItsRejection()
     {
         m_server->database().run("update courses set approval_status = 'approved', in_catalog = true, is_published = true, "
