@@ -49,9 +49,9 @@ WithdrawalRequest parseWithdrawalRequest(const QJsonObject &row)
 QString summariseWithdrawalEvidence(const QJsonObject &evidence)
 {
     QStringList parts;
-    if (evidence["days_since_paid"].isDouble())
-        parts << QCoreApplication::translate(
-            "Withdrawals", "Pedido a los %n días del pago", nullptr, evidence["days_since_paid"].toInt());
+    const QJsonValue days = evidence["days_since_paid"];
+    if (days.isDouble())
+        parts << QCoreApplication::translate("Withdrawals", "Pedido a los %n días del pago", nullptr, days.toInt());
     if (const int started = evidence["steps_started"].toInt())
         parts << say(QT_TRANSLATE_NOOP("Withdrawals", "Empezó %1 de %2 pasos (%3 min de video)"))
                      .arg(started)

@@ -8,7 +8,7 @@
 #include "fields.h"
 #include "once.h"
 
-static QString tr(const char *text)
+static QString say(const char *text)
 {
     return QCoreApplication::translate("Checkout", text);
 }
@@ -101,7 +101,7 @@ static Task<> requireWayToPay(QString institutionId, QString currency, QString m
 {
     if (method != "in_person" && (co_await loadPaymentWays(institutionId, currency)).isEmpty())
         refuse("no_payment_destination",
-            tr(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
+            say(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
 }
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
@@ -112,7 +112,7 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     Order order;
     const auto send = [&]() -> Task<> {
         const QJsonArray rows = co_await backend().from("orders").insert(row);
-        order = parseOrder(requireAffectedRows(rows, tr(QT_TRANSLATE_NOOP("Checkout", "crear la orden")))[0].toObject());
+        order = parseOrder(requireAffectedRows(rows, say(QT_TRANSLATE_NOOP("Checkout", "crear la orden")))[0].toObject());
     };
     const auto isThere = [&]() -> Task<bool> { // also when another window was faster
         order = co_await findOpenOrder(kind, productId);
@@ -129,7 +129,7 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
         refuse("plan_rule", text);
     if ((refusal->message + refusal->hint).contains("extension_"))
         refuse("extension_not_available",
-            refusal->hint.isEmpty() ? tr(QT_TRANSLATE_NOOP("Checkout", "La extensión de acceso no está disponible."))
+            refusal->hint.isEmpty() ? say(QT_TRANSLATE_NOOP("Checkout", "La extensión de acceso no está disponible."))
                                     : refusal->hint);
     throw BackendError(*refusal);
 }
@@ -155,7 +155,7 @@ Task<Order> startOrder(StoreProduct product, QString method)
     };
     const QString buyerId = backend().currentUserId(); // it may be somebody else by the end
     if (buyerId.isEmpty())
-        refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
+        refuse("not_authenticated", say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
 
     const Texts &said = *texts.constFind(product.kind);
     const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency)";
@@ -168,14 +168,14 @@ Task<Order> startOrder(StoreProduct product, QString method)
     const QJsonValue plan = row.value("pricing_plans");
     const QString institutionId = textOf(row.value("organization_id"));
     if (row.isEmpty())
-        refuse("product_not_found", tr(said.gone));
+        refuse("product_not_found", say(said.gone));
     if (!plan.isObject())
-        refuse("product_without_price", tr(said.priceless));
+        refuse("product_without_price", say(said.priceless));
     if (plan["price"].toVariant().toDouble() <= 0)
-        refuse("product_free", tr(said.free));
+        refuse("product_free", say(said.free));
     if (institutionId.isEmpty())
         refuse("no_payment_destination",
-            tr(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
+            say(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
 
     const QString currency = plan["currency"].toString("USD");
     co_await requireWayToPay(institutionId, currency, method);
@@ -188,7 +188,7 @@ Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QStri
 {
     const QString buyerId = backend().currentUserId();
     if (buyerId.isEmpty())
-        refuse("not_authenticated", tr(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
+        refuse("not_authenticated", say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
     co_await requireWayToPay(product.institutionId, currency, method);
     co_return co_await placeOrder(product.kind, product.id,
         {{"user_id", buyerId}, {"organization_id", product.institutionId}, {"amount", 0}, {"currency", currency},
@@ -218,7 +218,7 @@ QString saleRuleErrorText(const std::exception &error)
         if (!said.contains(QLatin1String(code)))
             continue;
         const bool saysWhen = refusal && QLatin1String(code) == "not_released" && !refusal->details.isEmpty();
-        return saysWhen ? refusal->details : tr(text);
+        return saysWhen ? refusal->details : say(text);
     }
     return {};
 }
@@ -250,8 +250,8 @@ static Task<QJsonObject> callCheckout(QString orderId, QString action)
     const auto currency = [&refusal](const char *key) { return refusal->body[QLatin1String(key)].toString("?"); };
     if (refusal->code == "currency_mismatch")
         refuse("currency_mismatch",
-            tr(QT_TRANSLATE_NOOP(
-                   "Checkout", "Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2."))
+            say(QT_TRANSLATE_NOOP(
+                    "Checkout", "Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2."))
                 .arg(currency("product_currency"), currency("account_currency")));
     throw BackendError(*refusal);
 }
@@ -260,7 +260,7 @@ Task<QUrl> createOnlineCheckout(QString orderId)
 {
     const QUrl url((co_await callCheckout(orderId, "create"))["url"].toString());
     if (url.scheme() != "https" && url.scheme() != "http")
-        refuse("no_url", tr(QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no devolvió el enlace de pago.")));
+        refuse("no_url", say(QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no devolvió el enlace de pago.")));
     co_return QUrl(url);
 }
 

@@ -19,11 +19,6 @@ static const RefusalTexts refusals{"ReleaseInfo",
     },
     QT_TRANSLATE_NOOP("ReleaseInfo", "No se pudo completar. Probá de nuevo.")};
 
-static QString tr(const char *text)
-{
-    return QCoreApplication::translate("ReleaseInfo", text);
-}
-
 QString ReleaseInfo::dayText() const
 {
     return isPending() ? formatLongDate(accessFrom.toLocalTime()) : QString();
@@ -43,15 +38,16 @@ QString ReleaseInfo::priceTextWith(const QString &note) const
 {
     const auto say = [&](double price) {
         if (price == 0)
-            return tr(QT_TRANSLATE_NOOP("ReleaseInfo", "Gratis"));
+            return QCoreApplication::translate("ReleaseInfo", "Gratis");
         return formatMoneyAmount(currency, price) + (note.isEmpty() ? QString() : " · " + note);
     };
     if (!canReserve())
         return showPrice && planPrice ? say(*planPrice) : QString();
-    const QString presale = tr(QT_TRANSLATE_NOOP("ReleaseInfo", "Preventa: %1")).arg(say(*presalePrice));
+    const QString presale = QCoreApplication::translate("ReleaseInfo", "Preventa: %1").arg(say(*presalePrice));
     if (!planPrice || *planPrice == *presalePrice)
         return presale;
-    return tr(QT_TRANSLATE_NOOP("ReleaseInfo", "%1 · Al lanzamiento: %2")).arg(presale, formatMoneyAmount(currency, *planPrice));
+    return QCoreApplication::translate("ReleaseInfo", "%1 · Al lanzamiento: %2")
+        .arg(presale, formatMoneyAmount(currency, *planPrice));
 }
 
 ReleaseInfo parseReleaseInfo(const QJsonObject &row)

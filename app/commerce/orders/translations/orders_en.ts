@@ -406,6 +406,13 @@
         <source>No se pudo leer cuánto usó del contenido</source>
         <translation>How much they used couldn&apos;t be read</translation>
     </message>
+    <message numerus="yes">
+        <source>Pedido a los %n días del pago</source>
+        <translation>
+            <numerusform>Asked for %n day after paying</numerusform>
+            <numerusform>Asked for %n days after paying</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalsDialog</name>

@@ -406,6 +406,13 @@
         <source>No se pudo leer cuánto usó del contenido</source>
         <translation>Não foi possível ler quanto usou do conteúdo</translation>
     </message>
+    <message numerus="yes">
+        <source>Pedido a los %n días del pago</source>
+        <translation>
+            <numerusform>Pedido %n dia após o pagamento</numerusform>
+            <numerusform>Pedido %n dias após o pagamento</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalsDialog</name>

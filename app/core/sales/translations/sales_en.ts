@@ -224,6 +224,38 @@
         <source>Mercado Pago no respondió. Probá de nuevo en un momento.</source>
         <translation>Mercado Pago didn&apos;t answer. Try again in a moment.</translation>
     </message>
+    <message>
+        <source>La institución no tiene cuenta habilitada en %1.</source>
+        <translation>The institution has no account for payments in %1.</translation>
+    </message>
+    <message>
+        <source>crear la orden</source>
+        <translation>create the order</translation>
+    </message>
+    <message>
+        <source>La extensión de acceso no está disponible.</source>
+        <translation>The access can&apos;t be extended at the moment.</translation>
+    </message>
+    <message>
+        <source>Iniciá sesión para comprar.</source>
+        <translation>Sign in to buy.</translation>
+    </message>
+    <message>
+        <source>La institución aún no habilitó pagos por transferencia.</source>
+        <translation>The institution doesn&apos;t accept transfers yet.</translation>
+    </message>
+    <message>
+        <source>Iniciá sesión para continuar.</source>
+        <translation>Sign in to continue.</translation>
+    </message>
+    <message>
+        <source>Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2.</source>
+        <translation>This product is priced in %1, and the institution&apos;s Mercado Pago account takes payments in %2.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no devolvió el enlace de pago.</source>
+        <translation>Mercado Pago didn&apos;t return the payment link.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>
@@ -673,6 +705,18 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
         <translation>It couldn&apos;t be completed. Try again.</translation>
+    </message>
+    <message>
+        <source>Gratis</source>
+        <translation>Free</translation>
+    </message>
+    <message>
+        <source>Preventa: %1</source>
+        <translation>Presale: %1</translation>
+    </message>
+    <message>
+        <source>%1 · Al lanzamiento: %2</source>
+        <translation>%1 · From its release: %2</translation>
     </message>
 </context>
 <context>

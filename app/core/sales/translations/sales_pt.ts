@@ -224,6 +224,38 @@
         <source>Mercado Pago no respondió. Probá de nuevo en un momento.</source>
         <translation>O Mercado Pago não respondeu. Tente de novo em instantes.</translation>
     </message>
+    <message>
+        <source>La institución no tiene cuenta habilitada en %1.</source>
+        <translation>A instituição não tem conta habilitada em %1.</translation>
+    </message>
+    <message>
+        <source>crear la orden</source>
+        <translation>criar o pedido</translation>
+    </message>
+    <message>
+        <source>La extensión de acceso no está disponible.</source>
+        <translation>A extensão de acesso não está disponível.</translation>
+    </message>
+    <message>
+        <source>Iniciá sesión para comprar.</source>
+        <translation>Entre para comprar.</translation>
+    </message>
+    <message>
+        <source>La institución aún no habilitó pagos por transferencia.</source>
+        <translation>A instituição ainda não habilitou pagamentos por transferência.</translation>
+    </message>
+    <message>
+        <source>Iniciá sesión para continuar.</source>
+        <translation>Entre para continuar.</translation>
+    </message>
+    <message>
+        <source>Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2.</source>
+        <translation>Este produto está em %1 e a conta do Mercado Pago da instituição recebe em %2.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no devolvió el enlace de pago.</source>
+        <translation>O Mercado Pago não devolveu o link de pagamento.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>
@@ -673,6 +705,18 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
         <translation>Não foi possível concluir. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>Gratis</source>
+        <translation>Grátis</translation>
+    </message>
+    <message>
+        <source>Preventa: %1</source>
+        <translation>Pré-venda: %1</translation>
+    </message>
+    <message>
+        <source>%1 · Al lanzamiento: %2</source>
+        <translation>%1 · No lançamento: %2</translation>
     </message>
 </context>
 <context>
