@@ -184,11 +184,13 @@ private Q_SLOTS:
                 QTest::keyClick(m_window.data(), key);
             QCOMPARE(year->property("displayText").toString(), "1990");
         }
-        QQuickItem *place = make("ComboBox { model: ['Academia Andes', 'Academia del Sur'] }");
-        place->forceActiveFocus();
-        for (char key : QByteArray(" academia d\r"))
-            QTest::keyClick(m_window.data(), key);
-        QCOMPARE(place->property("displayText").toString(), "Academia del Sur");
+        for (const QByteArray keys : {" academia d\r", " sur\r"}) {
+            QQuickItem *place = make("ComboBox { model: ['Academia Andes', 'Academia del Súr'] }");
+            place->forceActiveFocus();
+            for (char key : keys)
+                QTest::keyClick(m_window.data(), key);
+            QCOMPARE(place->property("displayText").toString(), "Academia del Súr");
+        }
     }
 
     void isEmptyOnlyOnceItsRowsAreCounted()

@@ -114,7 +114,22 @@ T.ComboBox {
 
     // The template looks at one letter at a time: "1990" would lead to 1999.
     property string typed
+
+    /// The entry that begins so, or else has a word that does.
+    function findTyped(): int {
+        const plain = text => text.normalize("NFD").replace(/[\u0300-\u036f]/g, "").toLowerCase();
+        const texts = Array.from({length: count}, (_, i) => plain(textAt(i)));
+        const begins = texts.findIndex(text => text.startsWith(plain(typed)));
+        return begins >= 0 ? begins : texts.findIndex(text => text.includes(" " + plain(typed)));
+    }
+
     Keys.onPressed: event => {
+        // Nothing is chosen yet: the template would say that nothing was.
+        if (popup.visible && highlightedIndex < 0 && (event.key === Qt.Key_Return || event.key === Qt.Key_Enter)) {
+            popup.close();
+            event.accepted = true;
+            return;
+        }
         // After a word a space belongs to the search; otherwise it chooses.
         const inSearch = event.key === Qt.Key_Space && popup.visible && typed !== "";
         if (!inSearch && event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier)) {
@@ -123,7 +138,7 @@ T.ComboBox {
         }
         typed = (typing.running || inSearch ? typed : "") + event.text.toLowerCase();
         typing.restart();
-        const found = Array.from({length: count}, (_, i) => textAt(i)).findIndex(text => text.toLowerCase().startsWith(typed));
+        const found = findTyped();
         event.accepted = popup.visible || (found >= 0 && typed.length > 1);
         if (!event.accepted || found < 0)
             return;
