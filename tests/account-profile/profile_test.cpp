@@ -140,7 +140,7 @@ private Q_SLOTS:
         QVERIFY(row().on);
 
         card.turn(row().id, false);
-        QCOMPARE(snackBars().current().text, "No puedes apagar tu perfil actual.");
+        QCOMPARE(snackBars().current().text, "No podés desactivar tu rol actual.");
         snackBars().close();
 
         // As if the person had another role to act in.

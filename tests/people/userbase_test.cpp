@@ -88,7 +88,7 @@ void UserBaseTest::saysWhenThereIsNoInvitation_data()
                               << "No se pudo enviar el email.";
     QTest::newRow("no e-mails today")
         << "email" << ContactInviteResult{.reason = "email_quota_exceeded"}
-        << "Hoy ya no se pueden mandar más emails desde la plataforma. Usá \"Copiar link\" o probá mañana.";
+        << "Hoy ya no se pueden mandar más emails desde la plataforma. Usá \"Copiar enlace\" o probá mañana.";
     QTest::newRow("message") << "whatsapp" << ContactInviteResult{.whatsAppUrl = "https://wa.example/1"} << "";
     QTest::newRow("program to run") << "whatsapp" << ContactInviteResult{.whatsAppUrl = "file:///bin/sh"}
                                     << "No se pudo enviar la invitación.";

@@ -307,7 +307,7 @@ private Q_SLOTS:
         for (const QVariant &target : targets)
             QVERIFY(target.toMap()["id"] != inner && target.toMap()["id"] != outer);
         wait(moveVideoFolder(inner, {}));
-        QCOMPARE(folderPathText(inner), "Mis Videos › Adentro");
+        QCOMPARE(folderPathText(inner), "Mis videos › Adentro");
     }
 
     void aRowsMenuRenamesIt()

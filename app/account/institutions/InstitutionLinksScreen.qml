@@ -8,7 +8,7 @@ Page {
 
     property int initialTab: 0
 
-    title: qsTr("Vínculos con instituciones")
+    title: qsTr("Vínculos")
     subtitle: qsTr("Instituciones a las que estás vinculado, solicitudes y buscador.")
     reading: state.reading
     failureTitle: qsTr("No se pudieron cargar tus vínculos")

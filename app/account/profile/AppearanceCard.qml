@@ -108,7 +108,7 @@ Card {
         }
         Label {
             width: parent.width
-            text: Appearance.automatic ? qsTr("En modo Automático el color de énfasis lo pone la hora del día. El que elijas acá vuelve al pasar a Claro u Oscuro.") : qsTr("Se aplica como color primario en toda la app. Dejalo en el default (rosa en claro, amarillo en oscuro) o elegí uno de los siguientes.")
+            text: Appearance.automatic ? qsTr("En modo Automático el color de énfasis lo pone la hora del día. El que elijas acá vuelve al pasar a Claro u Oscuro.") : qsTr("Se aplica como color primario en toda la app. Dejá el predeterminado (rosa en claro, amarillo en oscuro) o elegí uno de los siguientes.")
             size: 11
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

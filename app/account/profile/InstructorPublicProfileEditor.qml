@@ -180,7 +180,7 @@ Column {
             text: qsTr("Redes sociales")
         }
         Help {
-            text: qsTr("Escribí solo tu usuario de cada red (el comienzo del vínculo ya está puesto); también podés pegar el vínculo entero. Las que cargues aparecen en tu perfil; las vacías no se muestran.")
+            text: qsTr("Escribí solo tu usuario de cada red (el comienzo del enlace ya está puesto); también podés pegar el enlace entero. Las que cargues aparecen en tu perfil; las vacías no se muestran.")
         }
         Flow {
             width: parent.width

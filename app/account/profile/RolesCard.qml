@@ -16,7 +16,7 @@ Card {
         roles.becomeInstructor();
     }
 
-    title: qsTr("Mis Roles")
+    title: qsTr("Mis roles")
 
     RolesCardState {
         id: roles

@@ -159,7 +159,7 @@ Task<> RolesCardState::turnRole(QString id, bool on)
     if (row.kind == RoleRow::Institution)
         co_return Q_EMIT institutionAsked();
     if (!on && row.role == shared<RoleContext>().activeRole())
-        co_return snackBars().show(tr("No puedes apagar tu perfil actual."), SnackBars::Error);
+        co_return snackBars().show(tr("No podés desactivar tu rol actual."), SnackBars::Error);
 
     Action &turning = m_turning[id];
     const auto writing = act(turning, [row, on] { return writeRole(row, on); }, roleErrorText);

@@ -78,7 +78,7 @@ private:
         return QString::fromUtf8(page.readAll())
             .arg(succeeded ? "#4CAF50" : "#F59E0B", tr("Aprender y enseñar, a tu ritmo"), succeeded ? "✓" : "!",
                 succeeded ? tr("Inicio de sesión exitoso") : tr("No se completó el inicio de sesión"),
-                tr("Ya podes cerrar esta ventana y volver a Tavello."));
+                tr("Ya podés cerrar esta ventana y volver a Tavello."));
     }
 
     const QString m_key = QUuid::createUuid().toString(QUuid::Id128);

@@ -33,7 +33,7 @@ FocusScope {
                 id: heading
                 anchors.verticalCenter: parent.verticalCenter
                 width: parent.width - cancel.width - 16
-                text: qsTr("Registro de Instructor")
+                text: qsTr("Registro de instructor")
                 size: 24
                 weight: Font.Bold
                 font.letterSpacing: -0.4
@@ -98,7 +98,7 @@ FocusScope {
                 anchors.bottom: parent.bottom
                 implicitHeight: 44
                 icon.name: registration.step === InstructorRegistrationWizardState.Summary ? "check" : ""
-                text: registration.step === InstructorRegistrationWizardState.Summary ? qsTr("Confirmar y Registrarme") : qsTr("Siguiente")
+                text: registration.step === InstructorRegistrationWizardState.Summary ? qsTr("Confirmar y registrarme") : qsTr("Siguiente")
                 enabled: registration.stepComplete
                 busy: registration.action.busy
                 onClicked: registration.goOn()

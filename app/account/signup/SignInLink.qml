@@ -19,7 +19,7 @@ Flow {
         id: button
         kind: Button.Text
         horizontalPadding: 6
-        text: qsTr("Iniciá Sesión")
+        text: qsTr("Iniciá sesión")
         onClicked: Navigator.replaceAll("SignInScreen.qml")
     }
 }

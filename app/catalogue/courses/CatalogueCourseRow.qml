@@ -39,7 +39,7 @@ ProductRow {
             icon.name: "archive"
             danger: true
             enabled: !item.publication.busy.includes(item.row.id)
-            text: qsTr("Quitar del Catálogo")
+            text: qsTr("Quitar del catálogo")
             onTriggered: item.removed(item.row)
         }
     }

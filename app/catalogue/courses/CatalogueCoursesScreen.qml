@@ -18,15 +18,15 @@ ListPage {
     }
     function remove(course: catalogueCourse) {
         Dialogs.ask(page, {
-            title: qsTr("Quitar del Catálogo"),
-            text: qsTr("¿Sacar \"%1\" del Catálogo? Se desactivará la publicación, el plan asignado y el link de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.").arg(course.name),
+            title: qsTr("Quitar del catálogo"),
+            text: qsTr("¿Sacar \"%1\" del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.").arg(course.name),
             acceptText: qsTr("Quitar"),
             danger: true,
             progress: Qt.binding(() => catalogue.removing)
         }, () => catalogue.remove(course));
     }
 
-    title: qsTr("Catálogo > Cursos")
+    title: qsTr("Cursos")
     subtitle: qsTr("Cursos del catálogo de venta. Asigná plan de precios y publicá en el Store privado o público.")
     reading: catalogue.reading
     failureTitle: qsTr("No se pudieron cargar los cursos")
@@ -37,10 +37,10 @@ ListPage {
             if (!page.hasInstitution)
                 return qsTr("Elegí una institución para gestionar el catálogo de cursos.");
             const searched = catalogue.courses.search.trim();
-            return searched === "" ? qsTr("El Catálogo está vacío") : qsTr("Sin cursos que matcheen \"%1\"").arg(searched);
+            return searched === "" ? qsTr("El catálogo está vacío") : qsTr("Ningún curso coincide con \"%1\"").arg(searched);
         }
-        text: page.hasInstitution ? qsTr("Creá un curso desde cero o importá uno desde \"Cursos Aprobados\".") : ""
-        actionText: page.hasInstitution ? qsTr("Ir a Cursos Aprobados") : ""
+        text: page.hasInstitution ? qsTr("Creá un curso desde cero o importá uno desde \"Contenido propio\".") : ""
+        actionText: page.hasInstitution ? qsTr("Ir a Contenido propio") : ""
         onActionRequested: HomeShell.open("org_own_content")
     }
     skeleton: SkeletonListRows { count: 8; rowHeight: 84; leadingSize: 48 }

@@ -30,6 +30,6 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
     const auto products = [courseId]() -> Task<QList<PricedProduct>> { co_return {{"course", courseId, {}}}; };
     co_return co_await changeCurrency(products, {}, true, [=] {
         return changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,
-            QCoreApplication::translate("CatalogueEntry", "quitar el curso del Catálogo"));
+            QCoreApplication::translate("CatalogueEntry", "quitar el curso del catálogo"));
     });
 }

@@ -91,7 +91,7 @@ Column {
     Label {
         width: panel.width - 32
         visible: contents.sealed
-        text: qsTr("Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")
+        text: qsTr("Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")
         wrapMode: Text.Wrap
         size: 13
         color: Theme.mutedTextColor

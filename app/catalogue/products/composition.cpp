@@ -315,7 +315,7 @@ QString productErrorText(const QString &kind, const std::exception &error)
             QT_TRANSLATE_NOOP("Composition", "El bundle tiene alumnos: el tipo de contenido ya no se cambia.")},
         {"es Fijo",
             QT_TRANSLATE_NOOP(
-                "Composition", "Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")},
+                "Composition", "Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")},
     };
     for (const auto &[code, text] : texts) {
         if (said.contains(QLatin1String(code)))

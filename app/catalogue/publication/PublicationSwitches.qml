@@ -42,7 +42,7 @@ Row {
         possible: switches.shown.isPublished || switches.reason === ""
         saving: switches.busy
         hint: switches.shown.isPublished ? qsTr("Retirar publicación (alumnos inscriptos mantienen acceso)")
-            : switches.reason || qsTr("Publicar de manera privada (accesible por link)")
+            : switches.reason || qsTr("Publicar de manera privada (para quien tenga el enlace)")
         onToggled: on => switches.publication.publish(switches.product, on)
     }
     RowSwitch {
@@ -80,7 +80,7 @@ Row {
         Menu {
             MenuItem {
                 icon.name: "link"
-                text: qsTr("Copiar link")
+                text: qsTr("Copiar enlace")
                 onTriggered: switches.publication.copyLink(switches.product)
             }
             MenuItem {

@@ -182,7 +182,7 @@ void PublicationState::copyLink(const CatalogueProduct &product)
 {
     useLink(product, [](const QString &link) {
         shared<Sharing>().copy(link);
-        snackBars().show(tr("Link copiado al portapapeles"), SnackBars::Success);
+        snackBars().show(tr("Enlace copiado al portapapeles"), SnackBars::Success);
     });
 }
 
@@ -197,7 +197,7 @@ Task<> PublicationState::useLink(CatalogueProduct product, std::function<void(co
     try {
         link = co_await whileShown(loadShareLink(product));
     } catch (const BackendError &) {
-        snackBars().show(tr("No se pudo generar el link. Probá de nuevo."), SnackBars::Error);
+        snackBars().show(tr("No se pudo generar el enlace. Probá de nuevo."), SnackBars::Error);
         co_return;
     }
     use(link);

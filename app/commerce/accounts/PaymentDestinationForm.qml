@@ -94,7 +94,7 @@ Dialog {
     Notice {
         visible: form.step === 2 && form.details.length === 0
         title: qsTr("Disponible próximamente")
-        text: qsTr("El formulario para \"%1\" en %2 se habilita en la próxima etapa.\n\nPor ahora podés cargar Cuentas bancarias locales de Argentina.")
+        text: qsTr("El formulario para \"%1\" en %2 se habilita en la próxima etapa.\n\nPor ahora podés cargar cuentas bancarias locales de Argentina.")
             .arg(form.types.find(type => type.code === form.type)?.name ?? qsTr("este tipo"))
             .arg(form.countries.find(country => country.code === form.countryCode)?.name ?? qsTr("este país"))
     }

@@ -34,7 +34,7 @@ Dialog {
     Divider { width: parent?.width ?? 0 }
     Label {
         visible: dialog.features.length === 0
-        text: qsTr("Sin features habilitadas.")
+        text: qsTr("Sin funciones habilitadas.")
         color: Theme.mutedTextColor
     }
     Repeater {

@@ -91,7 +91,7 @@ Task<QString> sendParts(QString path, QJsonObject opened, InstitutionUploadRepor
         }
         isSent = true;
         if (tag.isEmpty())
-            throw failure("missing_etag", Texts::tr("El storage no devolvió el identificador de la parte."));
+            throw failure("missing_etag", Texts::tr("El almacenamiento no devolvió el identificador de la parte."));
         tags[number] = tag;
         tell(0);
     }

@@ -201,13 +201,13 @@ QString saleRuleErrorText(const std::exception &error)
         {"requires_annual_plan",
             QT_TRANSLATE_NOOP("Checkout",
                 "Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones "
-                "mayores, la institución tiene que pasar al plan anual (Planes).")},
+                "mayores, la institución tiene que pasar al plan anual (Plan de la institución).")},
         {"lifetime_not_allowed",
             QT_TRANSLATE_NOOP("Checkout", "No existe el acceso de por vida: toda inscripción tiene fecha de fin.")},
         {"org_suspended",
             QT_TRANSLATE_NOOP("Checkout",
-                "La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde "
-                "Planes.")},
+                "La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo en "
+                "Plan de la institución.")},
         {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
         {"org_cannot_sell",
             QT_TRANSLATE_NOOP("Checkout", "La institución no tiene un plan activo: por ahora no puede vender ni inscribir.")},

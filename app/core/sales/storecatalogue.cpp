@@ -9,7 +9,7 @@
 
 static const ErrorTexts refusals("StoreCatalogue",
     {
-        {"link_not_found", QT_TRANSLATE_NOOP("StoreCatalogue", "Este link no es válido o el producto ya no está disponible.")},
+        {"link_not_found", QT_TRANSLATE_NOOP("StoreCatalogue", "Este enlace no es válido o el producto ya no está disponible.")},
     });
 
 QString foldForSearch(const QString &text)

@@ -98,11 +98,11 @@
     </message>
     <message>
         <source>Institucional</source>
-        <translation>Institution</translation>
+        <translation>Institution&apos;s own</translation>
     </message>
     <message>
         <source>Cesión</source>
-        <translation>Handed over</translation>
+        <translation>Transferred</translation>
     </message>
     <message>
         <source>Préstamo</source>

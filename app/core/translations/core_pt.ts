@@ -118,11 +118,11 @@
     </message>
     <message>
         <source>Pagada</source>
-        <translation>Paga</translation>
+        <translation>Pago</translation>
     </message>
     <message>
         <source>Vencida</source>
-        <translation>Vencida</translation>
+        <translation>Vencido</translation>
     </message>
     <message>
         <source>Cancelada</source>
@@ -130,7 +130,7 @@
     </message>
     <message>
         <source>Devuelta</source>
-        <translation>Devolvida</translation>
+        <translation>Reembolsado</translation>
     </message>
     <message>
         <source>Aceptado</source>

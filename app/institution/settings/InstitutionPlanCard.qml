@@ -15,7 +15,7 @@ Card {
 
     width: parent?.width ?? 0
     spacing: 20
-    title: qsTr("Plan y features")
+    title: qsTr("Plan y funciones")
 
     component Named: Column {
         required property string label

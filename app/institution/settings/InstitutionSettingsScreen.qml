@@ -9,7 +9,7 @@ Page {
     id: page
 
     title: qsTr("Configuración")
-    subtitle: qsTr("Datos de la institución, plan asignado y features activas.")
+    subtitle: qsTr("Datos de la institución, plan asignado y funciones activas.")
     maximumWidth: 1080
     bodySpacing: 20
     reading: institution.reading

@@ -5,5 +5,5 @@ StepText {
     minimumHeight: 400
     images: true
     videos: true
-    placeholderText: qsTr("Escribe el contenido del artículo...")
+    placeholderText: qsTr("Escribí el contenido del artículo...")
 }

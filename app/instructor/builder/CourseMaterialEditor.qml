@@ -96,24 +96,24 @@ Column {
         spacing: 12
 
         Label {
-            text: qsTr("Vínculos")
+            text: qsTr("Enlaces")
             size: 13
             weight: Font.Medium
         }
         SearchField {
             height: 36
             visible: links.total > 1
-            placeholderText: qsTr("Buscar vínculos")
+            placeholderText: qsTr("Buscar enlaces")
             onSettled: text => links.query = text
         }
         Label {
             visible: links.count === 0 && links.query !== ""
-            text: qsTr("Ningún vínculo coincide.")
+            text: qsTr("Ningún enlace coincide.")
             color: Theme.mutedTextColor
         }
         Label {
             visible: links.total === 0 && !editor.editable
-            text: qsTr("Sin vínculos")
+            text: qsTr("Sin enlaces")
             color: Theme.mutedTextColor
         }
         ReorderList {
@@ -128,7 +128,7 @@ Column {
 
                 required property courseLinkRow row
 
-                text: row.title || qsTr("Vínculo %1").arg(index + 1)
+                text: row.title || qsTr("Enlace %1").arg(index + 1)
                 implicitHeight: card.height
 
                 Card {
@@ -177,7 +177,7 @@ Column {
                         visible: editor.editable
                         kind: Button.Text
                         size: 13
-                        text: qsTr("Quitar vínculo")
+                        text: qsTr("Quitar enlace")
                         Accessible.name: text + ": " + item.row.title
                         icon.name: "trash-2"
                         onClicked: links.remove(item.row.id)
@@ -189,7 +189,7 @@ Column {
             visible: editor.editable && links.query === ""
             kind: Button.Outlined
             size: 13
-            text: qsTr("Agregar vínculo")
+            text: qsTr("Agregar enlace")
             icon.name: "link"
             onClicked: links.add()
         }

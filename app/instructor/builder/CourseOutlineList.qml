@@ -99,7 +99,7 @@ FocusScope {
         TabStop {}
         Beside {
             selects: "material"
-            text: qsTr("Archivos y vínculos del curso")
+            text: qsTr("Archivos y enlaces del curso")
             icon.name: "paperclip"
         }
         Beside {

@@ -78,9 +78,9 @@ Column {
         visible: form.link.provider === "zoom" || form.link.provider === "generic" || (form.link.provider === "" && text !== "")
         width: 320
         editable: form.step.editable
-        label: qsTr("Passcode (opcional)")
+        label: qsTr("Código de acceso (opcional)")
         text: form.settings.passcode ?? ""
-        placeholderText: qsTr("Passcode de la sala si lo tiene")
+        placeholderText: qsTr("El de la sala, si tiene")
         onTextEdited: form.step.set({passcode: text.trim() || null})
     }
     StepText {
@@ -110,7 +110,7 @@ Column {
 
         Label {
             width: parent.width
-            text: form.recording === "" ? qsTr("No hay grabación asociada. Subí el video a \"Mis Videos\" y después asocialo acá.")
+            text: form.recording === "" ? qsTr("No hay grabación asociada. Subí el video a \"Mis videos\" y después asocialo acá.")
                                         : qsTr("Grabación asociada (video %1).").arg(form.step.builder.libraryVideo(form.recording).title || form.recording)
             size: 13
             wrapMode: Text.Wrap

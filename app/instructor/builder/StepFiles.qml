@@ -145,7 +145,7 @@ Column {
             enabled: !state.foldersRefused
             kind: Button.Outlined
             size: 13
-            text: qsTr("Añadir Carpeta Sincronizada")
+            text: qsTr("Agregar carpeta sincronizada")
             icon.name: "folder-sync"
             onClicked: Dialogs.showAppDialog(files, folderPicker, {})
         }

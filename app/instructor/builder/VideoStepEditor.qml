@@ -113,7 +113,7 @@ Column {
             Button {
                 kind: Button.Outlined
                 size: 13
-                text: form.linked ? qsTr("Cambiar el vínculo") : qsTr("Pegar un vínculo")
+                text: form.linked ? qsTr("Cambiar el enlace") : qsTr("Pegar un enlace")
                 icon.name: "link"
                 onClicked: form.pasteLink()
             }

@@ -19,7 +19,7 @@ ListPage {
     emptyView: EmptyState {
         iconName: "clipboard-list"
         title: qsTr("Ninguno de tus cursos tiene trabajos prácticos")
-        text: qsTr("Cuando agregues un paso de tipo Trabajo Práctico a un curso, sus entregas aparecen acá.")
+        text: qsTr("Cuando agregues un paso de tipo trabajo práctico a un curso, sus entregas aparecen acá.")
     }
     above: SuspendedInstitutionNotices {}
     onRetryRequested: inbox.reload()

@@ -10,7 +10,7 @@ Dialog {
     /// Each {state, files}.
     required property var groups
     readonly property var reasons: ({
-        not_allowed: qsTr("Estos archivos no se pueden sincronizar porque no son formatos admitidos por la plataforma. Se admiten PDF, Word, Excel, PowerPoint, texto, imágenes PNG, JPG y WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP y ZIP. Los videos van en Mis Videos."),
+        not_allowed: qsTr("Estos archivos no se pueden sincronizar porque no son formatos admitidos por la plataforma. Se admiten PDF, Word, Excel, PowerPoint, texto, imágenes PNG, JPG y WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP y ZIP. Los videos van en Mis videos."),
         too_large: qsTr("Estos archivos no se sincronizan porque pesan más de 250 MB."),
         quota: qsTr("Estos archivos no se sincronizaron porque no queda espacio en tu almacenamiento."),
         held: qsTr("Estos archivos cambiaron en OneDrive, pero los usa un curso de una institución: queda la versión que el curso usa."),

@@ -16,7 +16,7 @@ ListPage {
     /// Until nobody is known to be there, so that the list doesn't move when it comes.
     readonly property bool searchable: students.enrolmentCount > 0 || !students.reading.loaded
 
-    title: qsTr("Mis Alumnos")
+    title: qsTr("Mis alumnos")
     subtitle: qsTr("Inscripciones a tus cursos, directas o a través de un programa o carrera.")
     reading: students.reading
     failureTitle: qsTr("No se pudieron cargar los alumnos.")

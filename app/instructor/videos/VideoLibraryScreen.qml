@@ -59,7 +59,7 @@ ListPage {
 
     readonly property int lockedCount: library.rows.ticked.length > 0 ? library.tickedIds(true).length : 0
 
-    title: qsTr("Mis Videos")
+    title: qsTr("Mis videos")
     reading: library.reading
     failureTitle: qsTr("No se pudo cargar tu biblioteca")
     empty: library.rows.empty

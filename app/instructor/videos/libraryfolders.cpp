@@ -141,7 +141,7 @@ QList<VideoFolder> folderPath(const QString &id)
 
 QString folderPathText(const QString &id)
 {
-    QStringList names{Texts::tr("Mis Videos")};
+    QStringList names{Texts::tr("Mis videos")};
     for (const VideoFolder &folder : folderPath(id))
         names.append(folder.name);
     return names.join(" › ");

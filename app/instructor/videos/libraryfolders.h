@@ -17,7 +17,7 @@ QString findChildFolderByName(const QString &parentId, const QString &name); ///
 QSet<QString> folderTree(const QString &id);
 /// From the top one down to this one.
 QList<VideoFolder> folderPath(const QString &id);
-/// "Mis Videos › Excel › Clase 1"
+/// "Mis videos › Excel › Clase 1"
 QString folderPathText(const QString &id);
 
 Task<QString> createVideoFolder(QString name, QString parentId);

@@ -214,7 +214,7 @@ void VideoLibraryScreenState::showRows()
 
 QStringList VideoLibraryScreenState::path() const
 {
-    QStringList names{tr("Mis Videos")};
+    QStringList names{tr("Mis videos")};
     for (const VideoFolder &folder : folderPath(m_folderId))
         names.append(folder.name);
     if (names.size() == 1 && !m_folderId.isEmpty())
@@ -270,7 +270,7 @@ void VideoLibraryScreenState::rename(const LibraryRow &row, const QString &name)
 
 QVariantList VideoLibraryScreenState::targets(const QString &withoutFolder) const
 {
-    QVariantList targets{QVariantMap{{"id", ""}, {"name", tr("Mis Videos")}, {"depth", 0}}};
+    QVariantList targets{QVariantMap{{"id", ""}, {"name", tr("Mis videos")}, {"depth", 0}}};
     struct Place {
         VideoFolder folder;
         int depth;

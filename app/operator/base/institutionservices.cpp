@@ -131,7 +131,7 @@ Task<bool> changeInstitutionPlan(QString institutionId, QString before, QString 
     co_await requireOperator();
     if (isOperatorPlanCode(planCode)) {
         throw Refusal([] {
-            return Texts::tr("El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la "
+            return Texts::tr("El plan Operadora no se puede asignar desde acá. Este plan es exclusivo de la "
                              "operadora de la plataforma y se asigna desde la base de datos.");
         });
     }
@@ -139,7 +139,7 @@ Task<bool> changeInstitutionPlan(QString institutionId, QString before, QString 
         co_await requirePlatformPlan(planCode);
     const QString now = co_await planOf(institutionId);
     if (isOperatorPlanCode(now))
-        throw Refusal([] { return Texts::tr("El plan Operadora no se puede modificar desde la UI."); });
+        throw Refusal([] { return Texts::tr("El plan Operadora no se puede modificar desde acá."); });
     if (now == planCode || now != before)
         co_return now == planCode;
     // Without the tier an institution of before would keep the plan that it names.

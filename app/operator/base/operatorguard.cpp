@@ -16,5 +16,5 @@ Task<> requireOperator()
         throw Refusal([] { return Texts::tr("No hay usuario autenticado."); });
     const auto profile = co_await backend().from("profiles").select("is_master").eq("id", userId).maybeRow();
     if (!profile || !profile->value("is_master").toBool())
-        throw Refusal([] { return Texts::tr("Operación solo disponible para usuarios master."); });
+        throw Refusal([] { return Texts::tr("Operación solo disponible para operadores."); });
 }

@@ -24,7 +24,7 @@ static QString refusalText(const QString &said, InstitutionStatusState::Change w
     if (said.contains("already_open"))
         return InstitutionStatusState::tr("La institución ya está activa.");
     if (said.contains("not_authorized"))
-        return InstitutionStatusState::tr("No tenés permisos de Master.");
+        return InstitutionStatusState::tr("No tenés permisos de operador.");
     if (said.contains("invalid_intent"))
         return InstitutionStatusState::tr("Acción inválida para el estado de la institución.");
     return {};

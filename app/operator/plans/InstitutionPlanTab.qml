@@ -44,7 +44,7 @@ Column {
 
         Label {
             width: parent.width
-            text: qsTr("Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde esta UI.")
+            text: qsTr("Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde acá.")
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

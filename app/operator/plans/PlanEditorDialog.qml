@@ -105,7 +105,7 @@ Dialog {
             }
         }
         Label {
-            text: qsTr("Features")
+            text: qsTr("Funciones")
             weight: Font.Bold
             Accessible.role: Accessible.Heading
         }

@@ -72,7 +72,7 @@ static const RefusalTexts refusals{"InstitutionBillingState",
                 "Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.")},
         {"managed_by_stripe",
             QT_TRANSLATE_NOOP("InstitutionBillingState", "La institución paga por Stripe: el período lo maneja Stripe.")},
-        {"not_authorized", QT_TRANSLATE_NOOP("InstitutionBillingState", "Solo el Master puede hacer esto.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("InstitutionBillingState", "Solo un operador puede hacer esto.")},
     }};
 
 void InstitutionBillingState::save()

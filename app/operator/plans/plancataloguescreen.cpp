@@ -37,7 +37,7 @@ static QString syncErrorText(const std::exception &error)
 {
     const auto *refusal = dynamic_cast<const BackendError *>(&error);
     if (refusal && refusal->code == "forbidden")
-        return PlanCatalogueScreenState::tr("Solo el Master puede hacer esto.");
+        return PlanCatalogueScreenState::tr("Solo un operador puede hacer esto.");
     if (refusal && refusal->code == "stripe_failed")
         return PlanCatalogueScreenState::tr("Stripe rechazó la operación. Probá de nuevo en unos minutos.");
     return billingErrorText(error);

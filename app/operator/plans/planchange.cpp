@@ -39,7 +39,7 @@ QString PlanChangeState::capacityOf(const PlatformPlan &plan)
     };
     const int students = limit("max_students"), video = limit("max_video_storage_gb");
     return (students < 0 ? tr("Alumnos ilimitado") : tr("Hasta %1 alumnos").arg(formatWhole(students))) +
-        (video < 0 ? tr(", storage ilimitado") : tr(", %1 GB video").arg(formatWhole(video)));
+        (video < 0 ? tr(", almacenamiento ilimitado") : tr(", %1 GB video").arg(formatWhole(video)));
 }
 
 bool PlanChangeState::isCatalogueEmpty()
@@ -59,13 +59,13 @@ QList<PlanComparisonRow> PlanChangeState::comparison() const
     if (!differs())
         return {};
     static const std::pair<const char *, const char *> labels[]{
-        {"max_admins", QT_TR_NOOP("Max Admins")},
-        {"max_coordinators", QT_TR_NOOP("Max Coordinadores")},
-        {"max_instructors", QT_TR_NOOP("Max Instructores")},
-        {"max_courses", QT_TR_NOOP("Max Cursos")},
-        {"max_students", QT_TR_NOOP("Max Alumnos")},
-        {"max_video_storage_gb", QT_TR_NOOP("Storage Video")},
-        {"max_files_storage_gb", QT_TR_NOOP("Storage Archivos")},
+        {"max_admins", QT_TR_NOOP("Administradores")},
+        {"max_coordinators", QT_TR_NOOP("Coordinadores")},
+        {"max_instructors", QT_TR_NOOP("Instructores")},
+        {"max_courses", QT_TR_NOOP("Cursos")},
+        {"max_students", QT_TR_NOOP("Alumnos")},
+        {"max_video_storage_gb", QT_TR_NOOP("Almacenamiento de video")},
+        {"max_files_storage_gb", QT_TR_NOOP("Almacenamiento de archivos")},
     };
     const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
     const std::optional<PlatformPlan> before = catalogue.find(m_institution.planCode), after = catalogue.find(m_selected);
@@ -82,7 +82,7 @@ QList<PlanComparisonRow> PlanChangeState::comparison() const
     QList<PlanComparisonRow> rows;
     for (const auto &[key, label] : labels)
         rows.append({tr(label), quota(before, key), quota(after, key)});
-    rows.append({tr("Features"), features(before), features(after)});
+    rows.append({tr("Funciones"), features(before), features(after)});
     return rows;
 }
 
@@ -101,7 +101,7 @@ QString PlanChangeState::question() const
                   "borran; al asignar un plan todo vuelve. ¿Continuar?")
             .arg(m_institution.name, nameOf(m_institution.planCode));
     }
-    return tr("Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features "
+    return tr("Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y funciones "
               "se ajustan al "
               "nuevo plan. ¿Continuar?")
         .arg(m_institution.name, nameOf(m_institution.planCode), nameOf(m_selected));

@@ -36,7 +36,7 @@ Dialog {
     }
 
     iconName: "hard-drive"
-    title: qsTr("Cuota de storage")
+    title: qsTr("Cuota de almacenamiento")
     text: instructorName
     acceptText: storage.reading.loaded ? qsTr("Guardar") : ""
     rejectText: qsTr("Cerrar")

@@ -78,7 +78,7 @@ Column {
             MenuItem {
                 icon.name: "hard-drive"
                 enabled: menu.row.teaches
-                text: qsTr("Cuota de storage")
+                text: qsTr("Cuota de almacenamiento")
                 toolTip: enabled ? "" : qsTr("Solo instructores")
                 onTriggered: place.showQuota(menu.row)
             }

@@ -103,7 +103,7 @@ static Task<VideoDeliveryReport> loadVideoDeliveryReport()
 {
     const QJsonObject answer = requireObject(co_await backend().call("master_video_delivery"));
     if (const QJsonValue error = answer["error"]; !error.isNull() && !error.isUndefined())
-        throw Refusal([] { return VideoDeliveryReportState::tr("Solo el Master puede ver este resumen."); });
+        throw Refusal([] { return VideoDeliveryReportState::tr("Solo un operador puede ver este resumen."); });
     co_return parseVideoDeliveryReport(answer, Clock::now());
 }
 

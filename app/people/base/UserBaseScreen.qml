@@ -51,7 +51,7 @@ ListPage {
     function askToDelete(person: var) {
         Dialogs.ask(page, {
             title: qsTr("Eliminar usuario"),
-            text: qsTr("¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el link deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.").arg(person.name).arg(person.email),
+            text: qsTr("¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el enlace deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.").arg(person.name).arg(person.email),
             acceptText: qsTr("Eliminar"),
             danger: true,
             progress: Qt.binding(() => base.deleting)
@@ -236,7 +236,7 @@ ListPage {
                 visible: menu.invitable
                 enabled: menu.free
                 icon.name: "link"
-                text: qsTr("Copiar link de invitación")
+                text: qsTr("Copiar enlace de invitación")
                 onTriggered: base.invite(menu.row, "copy_link")
             }
             MenuSeparator {

@@ -102,7 +102,7 @@ Task<> UserBaseScreenState::sendInvitation(RosterRow person, QString channel)
         OutsideLinks::open(result.whatsAppUrl);
     } else if (channel == "copy_link") {
         outside().copyText(result.link);
-        snackBars().show(tr("Link de invitación copiado al portapapeles."), SnackBars::Success);
+        snackBars().show(tr("Enlace de invitación copiado al portapapeles."), SnackBars::Success);
     } else {
         person.contactStatus = "invitado";
         m_people.update(person);

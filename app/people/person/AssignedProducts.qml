@@ -66,7 +66,7 @@ Column {
         }
     }
     Heading {
-        text: qsTr("Cursos Activos")
+        text: qsTr("Cursos activos")
     }
     Repeater {
         model: assigned.student.current
@@ -88,7 +88,7 @@ Column {
     }
     Heading {
         visible: assigned.student.endedCount > 0
-        text: qsTr("Cursos Finalizados")
+        text: qsTr("Cursos finalizados")
     }
     Repeater {
         model: assigned.student.ended

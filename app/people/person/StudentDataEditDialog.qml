@@ -57,7 +57,7 @@ Dialog {
             TextField { width: (parent.width - 12) / 2; label: qsTr("Localidad"); text: dialog.edited.city; onTextEdited: dialog.edited.city = text }
             TextField { width: (parent.width - 12) / 2; label: qsTr("Provincia"); text: dialog.edited.province; onTextEdited: dialog.edited.province = text }
         }
-        TextField { width: 160; label: qsTr("Código Postal"); text: dialog.edited.postalCode; onTextEdited: dialog.edited.postalCode = text }
+        TextField { width: 160; label: qsTr("Código postal"); text: dialog.edited.postalCode; onTextEdited: dialog.edited.postalCode = text }
         Row {
             width: parent.width
             spacing: 12

@@ -93,7 +93,7 @@ Column {
 
         Label {
             width: parent.width
-            text: qsTr("Copia de tu institución (capturada en la primera compra o cargada por el staff). Editarla no modifica el perfil global de Tavello del alumno. La exportación nunca incluye datos biométricos.")
+            text: qsTr("Copia de tu institución (capturada en la primera compra o cargada por el personal). Editarla no modifica el perfil global de Tavello del alumno. La exportación nunca incluye datos biométricos.")
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
@@ -109,7 +109,7 @@ Column {
                 [qsTr("Dirección"), tab.contact.address],
                 [qsTr("Localidad"), tab.contact.city],
                 [qsTr("Provincia"), tab.contact.province],
-                [qsTr("Código Postal"), tab.contact.postalCode],
+                [qsTr("Código postal"), tab.contact.postalCode],
                 [qsTr("Identificación"), tab.contact.identificationNumber && (tab.contact.identificationType + " " + tab.contact.identificationNumber).trim()]
             ]
             delegate: Line {

@@ -76,7 +76,7 @@ Page {
             width: parent?.width ?? 0
             visible: learner.reading.loaded || learner.reading.busy
 
-            TabButton { text: qsTr("Cursos y Suscripciones") }
+            TabButton { text: qsTr("Cursos y suscripciones") }
             TabButton { text: qsTr("Datos") }
             TabButton { text: qsTr("Certificados") }
             TabButton { text: qsTr("Historial") }

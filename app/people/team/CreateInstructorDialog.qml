@@ -11,7 +11,7 @@ Dialog {
 
     signal created(email: string, password: string, note: string)
 
-    title: qsTr("Crear nuevo Instructor")
+    title: qsTr("Crear nuevo instructor")
     maximumWidth: 560
     acceptText: qsTr("Crear cuenta")
     closeOnAccept: false

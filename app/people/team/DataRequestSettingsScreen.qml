@@ -13,11 +13,11 @@ Page {
         {key: "address", title: qsTr("Dirección"), help: qsTr("Calle y número.")},
         {key: "city", title: qsTr("Localidad"), help: ""},
         {key: "province", title: qsTr("Provincia"), help: ""},
-        {key: "postal_code", title: qsTr("Código Postal"), help: ""},
+        {key: "postal_code", title: qsTr("Código postal"), help: ""},
         {key: "whatsapp", title: qsTr("WhatsApp de contacto"), help: qsTr("Se guarda como dato de contacto declarado. NO se verifica (eso requiere la API de WhatsApp Business).")}
     ]
 
-    title: qsTr("Solicitud de Datos")
+    title: qsTr("Solicitud de datos")
     subtitle: qsTr("Qué datos exige tu institución al alumno. Se piden una sola vez, en su primera compra; quien ya compró antes no queda bloqueado.")
     maximumWidth: 720
     reading: settings.reading
@@ -96,7 +96,7 @@ Page {
         SwitchRow {
             title: qsTr("Selfie (foto de rostro)")
             badge: qsTr("Pronto")
-            description: qsTr("Dato BIOMÉTRICO: se guardaría en el storage de tu institución, consumiendo tu cuota, visible para los admins del panel y conservada hasta que la institución la borre. No disponible todavía: requiere storage de archivos por institución, infraestructura que Tavello aún no tiene. Su creación es una decisión aparte.")
+            description: qsTr("Dato BIOMÉTRICO: se guardaría en el almacenamiento de tu institución, consumiendo tu cuota, visible para los admins del panel y conservada hasta que la institución la borre. No disponible todavía: requiere almacenamiento de archivos por institución, infraestructura que Tavello aún no tiene. Su creación es una decisión aparte.")
             possible: false
         }
     }

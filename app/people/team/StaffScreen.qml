@@ -16,7 +16,7 @@ Page {
     }
     function askForPassword(member: staffMember) {
         Dialogs.ask(page, {
-            title: qsTr("Regenerar password"),
+            title: qsTr("Regenerar contraseña"),
             text: qsTr("Se generará una nueva contraseña para %1. La anterior quedará inválida. Asegurate de compartirla de forma segura.").arg(member.name),
             acceptText: qsTr("Regenerar"),
             progress: Qt.binding(() => team.acting)
@@ -55,15 +55,15 @@ Page {
         Component.onCompleted: currentIndex = Math.max(0, Math.min(page.initialTab, 2))
 
         TabButton {
-            text: qsTr("Personal Activo")
+            text: qsTr("Personal activo")
             count: team.reading.loaded ? team.staff.total : -1
         }
         TabButton {
-            text: qsTr("Solicitudes Recibidas")
+            text: qsTr("Solicitudes recibidas")
             count: team.reading.loaded ? requests.count : -1
         }
         TabButton {
-            text: qsTr("Agregar Instructor")
+            text: qsTr("Agregar instructor")
         }
     }
 
@@ -79,8 +79,8 @@ Page {
         visible: tabs.currentIndex === 0 && team.staff.empty
         iconName: "users"
         title: page.homeless ? qsTr("Seleccioná una institución para ver el personal.") : qsTr("Todavía no hay personal vinculado.")
-        text: page.homeless ? "" : qsTr("Invitá desde \"Agregar Instructor\" o esperá solicitudes.")
-        actionText: page.homeless ? "" : qsTr("Agregar Instructor")
+        text: page.homeless ? "" : qsTr("Invitá desde \"Agregar instructor\" o esperá solicitudes.")
+        actionText: page.homeless ? "" : qsTr("Agregar instructor")
         actionIcon: "user-plus"
         onActionRequested: tabs.currentIndex = 2
     }
@@ -93,7 +93,7 @@ Page {
 
             MenuItem {
                 icon.name: "key-round"
-                text: qsTr("Regenerar password")
+                text: qsTr("Regenerar contraseña")
                 enabled: !team.acting.busy && toolTip === ""
                 toolTip: menu.row.passwordHint
                 onTriggered: page.askForPassword(menu.row)

@@ -22,13 +22,13 @@ QString InstructorAccount::text() const
 {
     if (passwordLost) {
         return Texts::tr("La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una "
-                         "nueva con \"Regenerar password\", en su fila.")
+                         "nueva con \"Regenerar contraseña\", en su fila.")
             .arg(email);
     }
     if (alreadyMember)
         return Texts::tr("%1 ya es parte del equipo de tu institución.").arg(email);
     if (requestPending)
-        return Texts::tr("%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes Recibidas.").arg(email);
+        return Texts::tr("%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes recibidas.").arg(email);
     if (invited) {
         return emailSent ? Texts::tr("Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Se suma al "
                                      "equipo cuando la acepte.")

@@ -93,7 +93,7 @@ Row {
         width: list.columnWidth
         visible: list.material.length > 0
         padding: 16
-        title: qsTr("Archivos y vínculos del curso")
+        title: qsTr("Archivos y enlaces del curso")
 
         Repeater {
             model: list.material
@@ -120,7 +120,7 @@ Row {
                     Label {
                         id: name
                         width: parent.width
-                        text: entry.modelData.isLink ? qsTr("Vínculo: %1").arg(entry.modelData.name)
+                        text: entry.modelData.isLink ? qsTr("Enlace: %1").arg(entry.modelData.name)
                             : qsTr("Archivo: %1").arg(entry.modelData.name || qsTr("archivo"))
                         size: 13
                         weight: Font.DemiBold

@@ -18,7 +18,7 @@ ListPage {
     function approve() {
         Dialogs.ask(page, {
             title: qsTr("¿Aprobar este borrador?"),
-            text: qsTr("Los cambios pasarán a la versión publicada y los alumnos los verán. En Evolutivo, los steps eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible."),
+            text: qsTr("Los cambios pasarán a la versión publicada y los alumnos los verán. En un curso evolutivo, los pasos eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible."),
             acceptText: qsTr("Aprobar"),
             progress: Qt.binding(() => review.deciding)
         }, () => review.approve());
@@ -83,7 +83,7 @@ ListPage {
         Notice {
             visible: page.loaded && !review.materialKnown
             kind: Notice.Warning
-            text: qsTr("No se pudieron leer los archivos y vínculos del curso: puede haber cambios que acá no se ven.")
+            text: qsTr("No se pudieron leer los archivos y enlaces del curso: puede haber cambios que acá no se ven.")
         }
     ]
 

@@ -36,7 +36,7 @@ ScrollView {
         }
         Badge {
             visible: detail.step.freePreview === true
-            text: qsTr("Preview gratuito")
+            text: qsTr("Vista previa gratuita")
             tone: Theme.mutedTextColor
         }
     }

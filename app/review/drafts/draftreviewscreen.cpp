@@ -11,7 +11,7 @@ static QString refusalText(const std::exception &error)
     switch (draftRefusalOf(error)) {
     case DraftRefusal::FixedStructure:
         return DraftReviewScreenState::tr(
-            "El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.");
+            "El borrador modifica la estructura de un curso fijo con alumnos activos. No se puede aprobar.");
     case DraftRefusal::NotFound:
         return DraftReviewScreenState::tr("El borrador ya no está disponible.");
     case DraftRefusal::WrongStatus:

@@ -120,7 +120,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .id = "security",
             .iconName = "shield",
             .label = QT_TR_NOOP("Seguridad"),
-            .entries = {{"org_data_request", "", QT_TR_NOOP("Solicitud de Datos")}},
+            .entries = {{"org_data_request", "", QT_TR_NOOP("Solicitud de datos")}},
         },
         {"stats", "bar-chart-2", QT_TR_NOOP("Estadísticas")},
         {"org_inbox", "mail", QT_TR_NOOP("Mensajes con Tavello")},
@@ -137,7 +137,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .entries =
                 {
                     {"instructor_courses", "", QT_TR_NOOP("Mis cursos")},
-                    {"instructor_videos", "", QT_TR_NOOP("Mis Videos")},
+                    {"instructor_videos", "", QT_TR_NOOP("Mis videos")},
                     {"instructor_resources", "", QT_TR_NOOP("Recursos")},
                 },
             .opening = Opening::ByHandOrSection,
@@ -148,7 +148,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
             .label = QT_TR_NOOP("Alumnos y entregas"),
             .entries =
                 {
-                    {"instructor_students", "", QT_TR_NOOP("Mis Alumnos")},
+                    {"instructor_students", "", QT_TR_NOOP("Mis alumnos")},
                     {"instructor_assignments", "", QT_TR_NOOP("Trabajos prácticos")},
                 },
             .opening = Opening::ByHandOrSection,

@@ -45,7 +45,7 @@ Page {
     ProductShareSheet {
         id: share
         productName: screen.product.name
-        message: qsTr("Compartí este link: quien lo abra ve el producto en el Store.")
+        message: qsTr("Compartí este enlace: quien lo abra ve el producto en el Store.")
         link: StoreCatalogue.shareLink(screen.productId)
         noLinkText: qsTr("Este producto no se puede compartir.")
     }

@@ -63,7 +63,7 @@
     </message>
     <message>
         <source>Programas</source>
-        <translation>Programs</translation>
+        <translation>Programmes</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -83,7 +83,7 @@
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
-        <translation>The Store has courses, programs and degrees to start with.</translation>
+        <translation>The Store has courses, programmes and degrees to start with.</translation>
     </message>
     <message>
         <source>No se pudieron cargar tus bundles</source>

@@ -59,7 +59,7 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Carreiras</translation>
+        <translation>Cursos superiores</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -83,11 +83,11 @@
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
-        <translation>Na Store há cursos, programas e carreiras para começar.</translation>
+        <translation>Na Store há cursos, programas e cursos superiores para começar.</translation>
     </message>
     <message>
         <source>No se pudieron cargar tus bundles</source>
-        <translation>Não foi possível carregar seus bundles</translation>
+        <translation>Não foi possível carregar seus pacotes</translation>
     </message>
 </context>
 <context>

@@ -103,7 +103,7 @@ Column {
             Notice {
                 width: parent.width
                 visible: certificate.hasIssuers && certificate.issuers.length === 0
-                text: qsTr("La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).")
+                text: qsTr("La institución no cargó acreditaciones. Se cargan en Configuración › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).")
             }
             ComboBox {
                 width: parent.width

@@ -9,7 +9,7 @@ Dialog {
 
     required property string email
     required property string password
-    property string passwordLabel: qsTr("Password")
+    property string passwordLabel: qsTr("Contraseña")
     /// What the person has to do before the password works.
     property string note
     property string hint: qsTr("Si se pierde, podés generar una nueva desde la ficha del usuario.")

@@ -80,7 +80,7 @@ Dialog {
 
             ShareActionButton {
                 icon.name: sheet.copied ? "check" : "copy"
-                text: sheet.copied ? qsTr("Link copiado") : qsTr("Copiar link")
+                text: sheet.copied ? qsTr("Enlace copiado") : qsTr("Copiar enlace")
                 onClicked: {
                     Sharing.copy(sheet.link);
                     sheet.copied = true;

@@ -58,7 +58,7 @@ Dialog {
             anchors.centerIn: parent
             visible: VideoLibraryStore.ready && !VideoLibraryStore.failure && grid.count === 0
             iconName: "film"
-            title: library.libraryEmpty ? qsTr("No tenés videos en tu biblioteca. Subí uno desde Mis Videos.")
+            title: library.libraryEmpty ? qsTr("No tenés videos en tu biblioteca. Subí uno desde Mis videos.")
                                         : qsTr("Ningún video coincide con la búsqueda.")
             actionText: library.libraryEmpty ? "" : qsTr("Ver todos")
             onActionRequested: {

@@ -34,7 +34,7 @@ Column {
         settings: ({content_delta: JSON.stringify(document), content: plain})
         deltaKey: "content_delta"
         textKey: "content"
-        placeholderText: "Escribe el contenido del artículo..."
+        placeholderText: "Escribí el contenido del artículo..."
     }
 
     spacing: 28

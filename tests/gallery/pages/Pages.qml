@@ -91,7 +91,7 @@ Column {
 
         FolderPath {
             width: 470
-            names: ["Mis Videos", "Excel", "Clase 1"]
+            names: ["Mis videos", "Excel", "Clase 1"]
         }
     }
 }

@@ -41,7 +41,7 @@ Column {
     Samples {
         title: "Sharing and filters"
 
-        ShareActionButton { icon.name: "copy"; text: "Copiar link" }
+        ShareActionButton { icon.name: "copy"; text: "Copiar enlace" }
         ShareActionButton { icon.name: "message-circle"; text: "WhatsApp"; accent: Theme.successColor }
         Button { text: "Compartir"; kind: Button.Tonal; onClicked: share.open() }
         FilterDropdown { items: [{text: "Todos los cursos", value: "all"}, {text: "Biología I", value: "bio"}]; value: "bio"; onChosen: choice => value = choice }
@@ -51,7 +51,7 @@ Column {
         ProductShareSheet {
             id: share
             productName: "Biología I"
-            message: "Compartí este link: quien lo abra ve el curso en el Store."
+            message: "Compartí este enlace: quien lo abra ve el curso en el Store."
             link: "https://www.tavello.example/s/course/7f1c"
         }
     }

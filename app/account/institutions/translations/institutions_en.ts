@@ -34,7 +34,7 @@
 <context>
     <name>InstitutionLinksScreen</name>
     <message>
-        <source>Vínculos con instituciones</source>
+        <source>Vínculos</source>
         <translation>My institutions</translation>
     </message>
     <message>
@@ -55,7 +55,7 @@
     </message>
     <message>
         <source>Buscar institución</source>
-        <translation>Search institution</translation>
+        <translation>Find an institution</translation>
     </message>
 </context>
 <context>
@@ -100,7 +100,7 @@
     <name>InstitutionSearch</name>
     <message>
         <source>Buscar institución por nombre</source>
-        <translation>Search institutions by name</translation>
+        <translation>Find an institution by name</translation>
     </message>
     <message>
         <source>No se pudo buscar</source>
@@ -155,7 +155,7 @@
     </message>
     <message>
         <source>Buscar institución</source>
-        <translation>Search institution</translation>
+        <translation>Find an institution</translation>
     </message>
     <message>
         <source>Por asignación de cursos (%1)</source>
@@ -237,7 +237,7 @@
     </message>
     <message>
         <source>Acá vas a ver las que envíes y las invitaciones que recibas.</source>
-        <translation>Those you send and the invitations you receive will appear here.</translation>
+        <translation>The requests you send and the invitations you receive will appear here.</translation>
     </message>
     <message>
         <source>Invitaciones recibidas pendientes</source>

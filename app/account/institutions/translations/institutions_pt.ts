@@ -34,8 +34,8 @@
 <context>
     <name>InstitutionLinksScreen</name>
     <message>
-        <source>Vínculos con instituciones</source>
-        <translation>Vínculos com instituições</translation>
+        <source>Vínculos</source>
+        <translation>Vínculos</translation>
     </message>
     <message>
         <source>Instituciones a las que estás vinculado, solicitudes y buscador.</source>

@@ -64,7 +64,7 @@
         <translation>In Automatic mode the time of day sets the accent colour. The one you choose here returns with Light or Dark.</translation>
     </message>
     <message>
-        <source>Se aplica como color primario en toda la app. Dejalo en el default (rosa en claro, amarillo en oscuro) o elegí uno de los siguientes.</source>
+        <source>Se aplica como color primario en toda la app. Dejá el predeterminado (rosa en claro, amarillo en oscuro) o elegí uno de los siguientes.</source>
         <translation>Used as the main colour of the whole app. Leave the default (pink in light, yellow in dark) or choose one of these.</translation>
     </message>
     <message>
@@ -115,7 +115,7 @@
     <name>ForumNoticeEmailPanel</name>
     <message>
         <source>Avisos por email</source>
-        <translation>Notices by email</translation>
+        <translation>Email notifications</translation>
     </message>
     <message>
         <source>Te escribimos cuando alguien responde en tus foros.</source>
@@ -294,11 +294,11 @@
     </message>
     <message>
         <source>Redes sociales</source>
-        <translation>Social networks</translation>
+        <translation>Social media</translation>
     </message>
     <message>
-        <source>Escribí solo tu usuario de cada red (el comienzo del vínculo ya está puesto); también podés pegar el vínculo entero. Las que cargues aparecen en tu perfil; las vacías no se muestran.</source>
-        <translation>Write only your user name on each network (the start of the link is already there); you can also paste the whole link. Those you fill in appear on your profile; empty ones aren&apos;t shown.</translation>
+        <source>Escribí solo tu usuario de cada red (el comienzo del enlace ya está puesto); también podés pegar el enlace entero. Las que cargues aparecen en tu perfil; las vacías no se muestran.</source>
+        <translation>Enter only your user name on each network (the start of the link is already there); you can also paste the whole link. The ones you fill in appear on your profile; empty ones aren&apos;t shown.</translation>
     </message>
     <message>
         <source>Badges de reconocimiento (hasta 10)</source>
@@ -524,7 +524,7 @@
     </message>
     <message>
         <source>Si sos docente o instructor y querés crear contenido de tu autoría</source>
-        <translation>If you teach and want to create content of your own</translation>
+        <translation>If you teach and want to create your own content</translation>
     </message>
     <message>
         <source>Convertirte en instructor</source>
@@ -536,7 +536,7 @@
     </message>
     <message>
         <source>Avisos del foro</source>
-        <translation>Forum notices</translation>
+        <translation>Forum notifications</translation>
     </message>
     <message>
         <source>Mi perfil</source>
@@ -571,7 +571,7 @@
 <context>
     <name>RolesCard</name>
     <message>
-        <source>Mis Roles</source>
+        <source>Mis roles</source>
         <translation>My roles</translation>
     </message>
     <message>
@@ -654,7 +654,7 @@
         <translation>Administrator</translation>
     </message>
     <message>
-        <source>No puedes apagar tu perfil actual.</source>
+        <source>No podés desactivar tu rol actual.</source>
         <translation>You can&apos;t turn off the role you are using.</translation>
     </message>
     <message>

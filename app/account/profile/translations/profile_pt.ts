@@ -64,8 +64,8 @@
         <translation>No modo Automático a hora do dia define a cor de destaque. A que você escolher aqui volta com Claro ou Escuro.</translation>
     </message>
     <message>
-        <source>Se aplica como color primario en toda la app. Dejalo en el default (rosa en claro, amarillo en oscuro) o elegí uno de los siguientes.</source>
-        <translation>É a cor principal de todo o app. Deixe o padrão (rosa no claro, amarelo no escuro) ou escolha uma das seguintes.</translation>
+        <source>Se aplica como color primario en toda la app. Dejá el predeterminado (rosa en claro, amarillo en oscuro) o elegí uno de los siguientes.</source>
+        <translation>É a cor principal de todo o app. Deixe a padrão (rosa no claro, amarelo no escuro) ou escolha uma das seguintes.</translation>
     </message>
     <message>
         <source>Usar el color del tema</source>
@@ -297,7 +297,7 @@
         <translation>Redes sociais</translation>
     </message>
     <message>
-        <source>Escribí solo tu usuario de cada red (el comienzo del vínculo ya está puesto); también podés pegar el vínculo entero. Las que cargues aparecen en tu perfil; las vacías no se muestran.</source>
+        <source>Escribí solo tu usuario de cada red (el comienzo del enlace ya está puesto); también podés pegar el enlace entero. Las que cargues aparecen en tu perfil; las vacías no se muestran.</source>
         <translation>Escreva só o seu usuário de cada rede (o começo do link já está posto); você também pode colar o link inteiro. As que você preencher aparecem no seu perfil; as vazias não são mostradas.</translation>
     </message>
     <message>
@@ -571,7 +571,7 @@
 <context>
     <name>RolesCard</name>
     <message>
-        <source>Mis Roles</source>
+        <source>Mis roles</source>
         <translation>Meus papéis</translation>
     </message>
     <message>
@@ -654,8 +654,8 @@
         <translation>Administrador</translation>
     </message>
     <message>
-        <source>No puedes apagar tu perfil actual.</source>
-        <translation>Você não pode desligar seu perfil atual.</translation>
+        <source>No podés desactivar tu rol actual.</source>
+        <translation>Você não pode desativar o papel que está usando.</translation>
     </message>
     <message>
         <source>No podés desactivar tu último rol activo.</source>

@@ -16,7 +16,7 @@
         <translation>The sign-in wasn&apos;t completed</translation>
     </message>
     <message>
-        <source>Ya podes cerrar esta ventana y volver a Tavello.</source>
+        <source>Ya podés cerrar esta ventana y volver a Tavello.</source>
         <translation>You can close this window and go back to Tavello.</translation>
     </message>
     <message>

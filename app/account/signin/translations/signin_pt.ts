@@ -16,7 +16,7 @@
         <translation>O login não foi concluído</translation>
     </message>
     <message>
-        <source>Ya podes cerrar esta ventana y volver a Tavello.</source>
+        <source>Ya podés cerrar esta ventana y volver a Tavello.</source>
         <translation>Você já pode fechar esta janela e voltar ao Tavello.</translation>
     </message>
     <message>

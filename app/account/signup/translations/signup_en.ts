@@ -303,7 +303,7 @@
         <translation>No, go on</translation>
     </message>
     <message>
-        <source>Registro de Instructor</source>
+        <source>Registro de instructor</source>
         <translation>Instructor registration</translation>
     </message>
     <message>
@@ -315,7 +315,7 @@
         <translation>Back</translation>
     </message>
     <message>
-        <source>Confirmar y Registrarme</source>
+        <source>Confirmar y registrarme</source>
         <translation>Confirm and register</translation>
     </message>
     <message>
@@ -367,7 +367,7 @@
     </message>
     <message>
         <source>No se pudo registrar: %1</source>
-        <translation>Couldn&apos;t register: %1</translation>
+        <translation>The registration couldn&apos;t be completed: %1</translation>
     </message>
     <message>
         <source>No hay usuario autenticado.</source>
@@ -412,7 +412,7 @@
 <context>
     <name>InstructorWelcomePage</name>
     <message>
-        <source>¡Bienvenido como Instructor!</source>
+        <source>¡Bienvenido como instructor!</source>
         <translation>Welcome as an instructor!</translation>
     </message>
     <message>
@@ -420,11 +420,11 @@
         <translation>You are now part of Tavello&apos;s community of creators.</translation>
     </message>
     <message>
-        <source>Desde el Dashboard podés crear tus cursos, vincularte a una institución o crear la tuya.</source>
+        <source>Desde el panel podés crear tus cursos, vincularte a una institución o crear la tuya.</source>
         <translation>From the dashboard you can create your courses, join an institution or create your own.</translation>
     </message>
     <message>
-        <source>Ir al Dashboard</source>
+        <source>Ir al panel</source>
         <translation>Go to the dashboard</translation>
     </message>
 </context>
@@ -530,7 +530,7 @@
         <translation>Already have an account?</translation>
     </message>
     <message>
-        <source>Iniciá Sesión</source>
+        <source>Iniciá sesión</source>
         <translation>Sign in</translation>
     </message>
 </context>

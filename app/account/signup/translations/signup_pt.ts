@@ -303,7 +303,7 @@
         <translation>Não, continuar</translation>
     </message>
     <message>
-        <source>Registro de Instructor</source>
+        <source>Registro de instructor</source>
         <translation>Registro de instrutor</translation>
     </message>
     <message>
@@ -315,7 +315,7 @@
         <translation>Voltar</translation>
     </message>
     <message>
-        <source>Confirmar y Registrarme</source>
+        <source>Confirmar y registrarme</source>
         <translation>Confirmar e me registrar</translation>
     </message>
     <message>
@@ -371,7 +371,7 @@
     </message>
     <message>
         <source>No hay usuario autenticado.</source>
-        <translation>Nenhum usuário autenticado.</translation>
+        <translation>Você não está conectado.</translation>
     </message>
     <message>
         <source>no se pudo guardar tu declaración. Probá de nuevo.</source>
@@ -412,7 +412,7 @@
 <context>
     <name>InstructorWelcomePage</name>
     <message>
-        <source>¡Bienvenido como Instructor!</source>
+        <source>¡Bienvenido como instructor!</source>
         <translation>Boas-vindas como instrutor!</translation>
     </message>
     <message>
@@ -420,11 +420,11 @@
         <translation>Você já faz parte do ecossistema de criadores do Tavello.</translation>
     </message>
     <message>
-        <source>Desde el Dashboard podés crear tus cursos, vincularte a una institución o crear la tuya.</source>
+        <source>Desde el panel podés crear tus cursos, vincularte a una institución o crear la tuya.</source>
         <translation>No painel você pode criar seus cursos, se vincular a uma instituição ou criar a sua.</translation>
     </message>
     <message>
-        <source>Ir al Dashboard</source>
+        <source>Ir al panel</source>
         <translation>Ir para o painel</translation>
     </message>
 </context>
@@ -530,7 +530,7 @@
         <translation>Já tem uma conta?</translation>
     </message>
     <message>
-        <source>Iniciá Sesión</source>
+        <source>Iniciá sesión</source>
         <translation>Entre</translation>
     </message>
 </context>

@@ -16,7 +16,7 @@
         <translation>View course</translation>
     </message>
     <message>
-        <source>Quitar del Catálogo</source>
+        <source>Quitar del catálogo</source>
         <translation>Remove from the Catalogue</translation>
     </message>
     <message>
@@ -27,20 +27,16 @@
 <context>
     <name>CatalogueCoursesScreen</name>
     <message>
-        <source>Quitar del Catálogo</source>
+        <source>Quitar del catálogo</source>
         <translation>Remove from the Catalogue</translation>
     </message>
     <message>
-        <source>¿Sacar &quot;%1&quot; del Catálogo? Se desactivará la publicación, el plan asignado y el link de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
-        <translation>Take &quot;%1&quot; out of the Catalogue? Its publication, its plan and its invitation link end. The course goes back to the approved ones, and you can bring it in again later.</translation>
+        <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
+        <translation>Remove &quot;%1&quot; from the catalogue? Its publication, its plan and its invitation link end. The course goes back to the approved ones, and you can import it again later.</translation>
     </message>
     <message>
         <source>Quitar</source>
         <translation>Remove</translation>
-    </message>
-    <message>
-        <source>Catálogo &gt; Cursos</source>
-        <translation>Catalogue &gt; Courses</translation>
     </message>
     <message>
         <source>Cursos del catálogo de venta. Asigná plan de precios y publicá en el Store privado o público.</source>
@@ -55,20 +51,20 @@
         <translation>Choose an institution to manage its catalogue of courses.</translation>
     </message>
     <message>
-        <source>El Catálogo está vacío</source>
+        <source>El catálogo está vacío</source>
         <translation>The Catalogue is empty</translation>
     </message>
     <message>
-        <source>Sin cursos que matcheen &quot;%1&quot;</source>
+        <source>Ningún curso coincide con &quot;%1&quot;</source>
         <translation>No courses match &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Creá un curso desde cero o importá uno desde &quot;Cursos Aprobados&quot;.</source>
-        <translation>Create a course from scratch or import one from &quot;Approved courses&quot;.</translation>
+        <source>Creá un curso desde cero o importá uno desde &quot;Contenido propio&quot;.</source>
+        <translation>Create a course from scratch or import one from &quot;Own content&quot;.</translation>
     </message>
     <message>
-        <source>Ir a Cursos Aprobados</source>
-        <translation>Go to Approved courses</translation>
+        <source>Ir a Contenido propio</source>
+        <translation>Go to Own content</translation>
     </message>
     <message>
         <source>Ingresar contenido</source>
@@ -90,6 +86,10 @@
         <source>Buscar curso por nombre…</source>
         <translation>Search courses by name…</translation>
     </message>
+    <message>
+        <source>Cursos</source>
+        <translation>Courses</translation>
+    </message>
 </context>
 <context>
     <name>CatalogueCoursesScreenState</name>
@@ -101,7 +101,7 @@
 <context>
     <name>CatalogueEntry</name>
     <message>
-        <source>quitar el curso del Catálogo</source>
+        <source>quitar el curso del catálogo</source>
         <translation>remove the course from the Catalogue</translation>
     </message>
 </context>
@@ -146,7 +146,7 @@
     </message>
     <message>
         <source>No hay cursos aprobados pendientes de incorporar.</source>
-        <translation>No approved courses are waiting to be brought in.</translation>
+        <translation>There are no approved courses left to import.</translation>
     </message>
     <message>
         <source>Buscar curso por nombre…</source>

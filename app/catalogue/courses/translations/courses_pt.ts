@@ -16,7 +16,7 @@
         <translation>Ver curso</translation>
     </message>
     <message>
-        <source>Quitar del Catálogo</source>
+        <source>Quitar del catálogo</source>
         <translation>Remover do Catálogo</translation>
     </message>
     <message>
@@ -27,20 +27,16 @@
 <context>
     <name>CatalogueCoursesScreen</name>
     <message>
-        <source>Quitar del Catálogo</source>
+        <source>Quitar del catálogo</source>
         <translation>Remover do Catálogo</translation>
     </message>
     <message>
-        <source>¿Sacar &quot;%1&quot; del Catálogo? Se desactivará la publicación, el plan asignado y el link de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
+        <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
         <translation>Tirar &quot;%1&quot; do Catálogo? A publicação, o plano atribuído e o link de convite serão desativados. O curso volta ao grupo de aprovados; você pode incorporá-lo de novo depois.</translation>
     </message>
     <message>
         <source>Quitar</source>
         <translation>Remover</translation>
-    </message>
-    <message>
-        <source>Catálogo &gt; Cursos</source>
-        <translation>Catálogo &gt; Cursos</translation>
     </message>
     <message>
         <source>Cursos del catálogo de venta. Asigná plan de precios y publicá en el Store privado o público.</source>
@@ -55,24 +51,24 @@
         <translation>Escolha uma instituição para gerenciar o catálogo de cursos.</translation>
     </message>
     <message>
-        <source>El Catálogo está vacío</source>
+        <source>El catálogo está vacío</source>
         <translation>O Catálogo está vazio</translation>
     </message>
     <message>
-        <source>Sin cursos que matcheen &quot;%1&quot;</source>
+        <source>Ningún curso coincide con &quot;%1&quot;</source>
         <translation>Nenhum curso corresponde a &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Creá un curso desde cero o importá uno desde &quot;Cursos Aprobados&quot;.</source>
-        <translation>Crie um curso do zero ou importe um de &quot;Cursos Aprovados&quot;.</translation>
+        <source>Creá un curso desde cero o importá uno desde &quot;Contenido propio&quot;.</source>
+        <translation>Crie um curso do zero ou importe um de &quot;Conteúdo próprio&quot;.</translation>
     </message>
     <message>
-        <source>Ir a Cursos Aprobados</source>
-        <translation>Ir para Cursos Aprovados</translation>
+        <source>Ir a Contenido propio</source>
+        <translation>Ir para Conteúdo próprio</translation>
     </message>
     <message>
         <source>Ingresar contenido</source>
-        <translation>Incluir conteúdo</translation>
+        <translation>Adicionar conteúdo</translation>
     </message>
     <message>
         <source>Propio</source>
@@ -90,18 +86,22 @@
         <source>Buscar curso por nombre…</source>
         <translation>Buscar curso por nome…</translation>
     </message>
+    <message>
+        <source>Cursos</source>
+        <translation>Cursos</translation>
+    </message>
 </context>
 <context>
     <name>CatalogueCoursesScreenState</name>
     <message>
         <source>&quot;%1&quot; volvió al pool de aprobados.</source>
-        <translation>&quot;%1&quot; voltou ao grupo de aprovados.</translation>
+        <translation>&quot;%1&quot; voltou para os cursos aprovados.</translation>
     </message>
 </context>
 <context>
     <name>CatalogueEntry</name>
     <message>
-        <source>quitar el curso del Catálogo</source>
+        <source>quitar el curso del catálogo</source>
         <translation>remover o curso do Catálogo</translation>
     </message>
 </context>

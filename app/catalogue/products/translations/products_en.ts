@@ -28,7 +28,7 @@
     </message>
     <message>
         <source>eliminar el programa</source>
-        <translation>delete the program</translation>
+        <translation>delete the programme</translation>
     </message>
     <message>
         <source>eliminar la carrera</source>
@@ -40,15 +40,15 @@
     </message>
     <message>
         <source>desvincular el curso</source>
-        <translation>take out the course</translation>
+        <translation>remove the course</translation>
     </message>
     <message>
         <source>desvincular el programa</source>
-        <translation>take out the program</translation>
+        <translation>remove the programme</translation>
     </message>
     <message>
         <source>quitar el contenido</source>
-        <translation>take out the content</translation>
+        <translation>remove the content</translation>
     </message>
     <message>
         <source>reordenar los cursos</source>
@@ -56,7 +56,7 @@
     </message>
     <message>
         <source>reordenar los programas</source>
-        <translation>put the programs in order</translation>
+        <translation>put the programmes in order</translation>
     </message>
     <message>
         <source>reordenar el contenido</source>
@@ -64,11 +64,11 @@
     </message>
     <message>
         <source>El curso de prerequisito debe estar vinculado al mismo programa.</source>
-        <translation>The required course has to be in the same program.</translation>
+        <translation>The required course has to be in the same programme.</translation>
     </message>
     <message>
         <source>El curso de prerequisito debe estar antes en el programa.</source>
-        <translation>The required course has to stand before it in the program.</translation>
+        <translation>The required course has to come before it in the programme.</translation>
     </message>
     <message>
         <source>guardar el prerequisito</source>
@@ -76,11 +76,11 @@
     </message>
     <message>
         <source>Ya existe un programa con ese nombre.</source>
-        <translation>There is a program of that name already.</translation>
+        <translation>There is already a programme with that name.</translation>
     </message>
     <message>
         <source>Ya existe una carrera con ese nombre.</source>
-        <translation>There is a degree of that name already.</translation>
+        <translation>There is already a degree with that name.</translation>
     </message>
     <message>
         <source>La duración debe estar entre 1 y 240.</source>
@@ -92,15 +92,15 @@
     </message>
     <message>
         <source>Solo se agregan programas y cursos de la institución.</source>
-        <translation>Only the institution&apos;s programs and courses can be added.</translation>
+        <translation>Only the institution&apos;s programmes and courses can be added.</translation>
     </message>
     <message>
         <source>El bundle tiene alumnos: el tipo de contenido ya no se cambia.</source>
         <translation>The bundle has students: the kind of content can&apos;t be changed any more.</translation>
     </message>
     <message>
-        <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation>A fixed, published bundle: nothing is added or taken out. The order can be changed.</translation>
+        <source>Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
+        <translation>This bundle is fixed and published: nothing can be added or removed, but the order can be changed.</translation>
     </message>
     <message>
         <source>Ya está en el bundle.</source>
@@ -111,11 +111,11 @@
     <name>PartPickerDialog</name>
     <message>
         <source>Agregar cursos al programa</source>
-        <translation>Add courses to the program</translation>
+        <translation>Add courses to the programme</translation>
     </message>
     <message>
         <source>Agregar programas</source>
-        <translation>Add programs</translation>
+        <translation>Add programmes</translation>
     </message>
     <message>
         <source>Agregar al bundle</source>
@@ -139,7 +139,7 @@
     </message>
     <message>
         <source>Propios + Cesión</source>
-        <translation>Own + ceded</translation>
+        <translation>Own + transferred</translation>
     </message>
     <message>
         <source>Préstamo</source>
@@ -147,11 +147,11 @@
     </message>
     <message>
         <source>Programas y cursos</source>
-        <translation>Programs and courses</translation>
+        <translation>Programmes and courses</translation>
     </message>
     <message>
         <source>Programas de formación</source>
-        <translation>Training programs</translation>
+        <translation>Training programmes</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>Todos los cursos aprobados de la institución ya están vinculados a este programa, o todavía no hay cursos aprobados.</source>
-        <translation>All approved courses of the institution are in this program already, or there are none yet.</translation>
+        <translation>All approved courses of the institution are in this programme already, or there are none yet.</translation>
     </message>
     <message>
         <source>Nombre</source>
@@ -187,11 +187,11 @@
     </message>
     <message>
         <source>Programa</source>
-        <translation>Program</translation>
+        <translation>Programme</translation>
     </message>
     <message>
         <source>Cesión</source>
-        <translation>Handed over</translation>
+        <translation>Transferred</translation>
     </message>
     <message>
         <source>En catálogo</source>
@@ -215,18 +215,18 @@
     </message>
     <message>
         <source>No hay programas disponibles.</source>
-        <translation>There are no programs available.</translation>
+        <translation>There are no programmes available.</translation>
     </message>
     <message>
         <source>Creá programas desde la pestaña &quot;Programas&quot; antes de asociarlos.</source>
-        <translation>Create programs under &quot;Programs&quot; before you add them.</translation>
+        <translation>Create programmes under &quot;Programmes&quot; before you add them.</translation>
     </message>
 </context>
 <context>
     <name>ProductEditorDialog</name>
     <message>
         <source>Nuevo programa</source>
-        <translation>New program</translation>
+        <translation>New programme</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
@@ -238,7 +238,7 @@
     </message>
     <message>
         <source>Editar programa</source>
-        <translation>Edit program</translation>
+        <translation>Edit programme</translation>
     </message>
     <message>
         <source>Editar carrera</source>
@@ -266,7 +266,7 @@
     </message>
     <message>
         <source>Ej: Programa Básico de BIM</source>
-        <translation>E.g. Basic BIM Program</translation>
+        <translation>E.g. Basic BIM Programme</translation>
     </message>
     <message>
         <source>Ej: Maestría en BIM</source>
@@ -318,7 +318,7 @@
     </message>
     <message>
         <source>Si retirás el plan, el programa baja a no-publicado y deja de aparecer en el Store.</source>
-        <translation>Without the plan the program is no longer published and leaves the Store.</translation>
+        <translation>Without the plan the programme is no longer published and leaves the Store.</translation>
     </message>
     <message>
         <source>Si retirás el plan, la carrera baja a no-publicada y deja de aparecer en el Store.</source>
@@ -330,7 +330,7 @@
     </message>
     <message>
         <source>Asigná un plan para poder publicar el programa. El plan define el precio y el tiempo de acceso del alumno.</source>
-        <translation>Assign a plan to be able to publish the program. The plan sets the price and how long the student has access.</translation>
+        <translation>Assign a plan to be able to publish the programme. The plan sets the price and how long the student has access.</translation>
     </message>
     <message>
         <source>Asigná un plan para poder publicar la carrera. El plan define el precio y el tiempo de acceso del alumno.</source>
@@ -358,7 +358,7 @@
     </message>
     <message>
         <source>El nombre y la descripción se ven en el Store y en la ficha del programa.</source>
-        <translation>The name and the description are shown in the Store and on the program&apos;s page.</translation>
+        <translation>The name and the description are shown in the Store and on the programme&apos;s page.</translation>
     </message>
 </context>
 <context>
@@ -404,7 +404,7 @@
     </message>
     <message>
         <source>No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.</source>
-        <translation>Nobody could check whether it has students: the kind of content can&apos;t be changed for now.</translation>
+        <translation>Whether it has students couldn&apos;t be checked: the kind of content can&apos;t be changed for now.</translation>
     </message>
     <message>
         <source>No se pudo guardar: %1</source>
@@ -419,13 +419,13 @@
     </message>
     <message>
         <source>Cesión</source>
-        <translation>Handed over</translation>
+        <translation>Transferred</translation>
     </message>
     <message numerus="yes">
         <source>Programa, %n cursos</source>
         <translation>
             <numerusform>Program, %n course</numerusform>
-            <numerusform>Program, %n courses</numerusform>
+            <numerusform>Programme, %n courses</numerusform>
         </translation>
     </message>
     <message>
@@ -438,23 +438,23 @@
     </message>
     <message>
         <source>Quitar del programa</source>
-        <translation>Take out of the program</translation>
+        <translation>Remove from the programme</translation>
     </message>
     <message>
         <source>Quitar de la carrera</source>
-        <translation>Take out of the degree</translation>
+        <translation>Remove from the degree</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation>Take out of the bundle</translation>
+        <translation>Remove from the bundle</translation>
     </message>
     <message>
         <source>Cambiar imagen en el programa</source>
-        <translation>Change its picture in the program</translation>
+        <translation>Change its picture in the programme</translation>
     </message>
     <message>
         <source>Subir imagen para el programa</source>
-        <translation>Upload a picture for the program</translation>
+        <translation>Upload a picture for the programme</translation>
     </message>
     <message>
         <source>Quitar imagen</source>
@@ -462,26 +462,26 @@
     </message>
     <message>
         <source>La imagen de cada curso en &quot;Contenido&quot;, en la ficha del programa. Es opcional: si no cargás una, la tarjeta queda con un degradado. Apaisada (1280 × 720 sugerido), PNG, JPG o WEBP de hasta 3 MB.</source>
-        <translation>The picture of each course under &quot;Contents&quot; on the program&apos;s page. It is optional: without one the card shows a gradient. Landscape (1280 × 720 suggested), PNG, JPG or WEBP of up to 3 MB.</translation>
+        <translation>The picture of each course under &quot;Contents&quot; on the programme&apos;s page. It is optional: without one the card shows a gradient. Landscape (1280 × 720 suggested), PNG, JPG or WEBP of up to 3 MB.</translation>
     </message>
 </context>
 <context>
     <name>ProductPartsPanel</name>
     <message>
         <source>Quitar curso</source>
-        <translation>Take out course</translation>
+        <translation>Remove course</translation>
     </message>
     <message>
         <source>Quitar programa</source>
-        <translation>Take out program</translation>
+        <translation>Remove programme</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation>Take out of the bundle</translation>
+        <translation>Remove from the bundle</translation>
     </message>
     <message>
         <source>Quitar</source>
-        <translation>Take out</translation>
+        <translation>Remove</translation>
     </message>
     <message numerus="yes">
         <source>%n cursos en total, sin repetir</source>
@@ -501,7 +501,7 @@
         <source>%n programas</source>
         <translation>
             <numerusform>%n program</numerusform>
-            <numerusform>%n programs</numerusform>
+            <numerusform>%n programmes</numerusform>
         </translation>
     </message>
     <message>
@@ -510,11 +510,11 @@
     </message>
     <message>
         <source>Agregar programa</source>
-        <translation>Add program</translation>
+        <translation>Add programme</translation>
     </message>
     <message>
         <source>Agregar programas o cursos</source>
-        <translation>Add programs or courses</translation>
+        <translation>Add programmes or courses</translation>
     </message>
     <message>
         <source>Editar correlatividades</source>
@@ -526,7 +526,7 @@
     </message>
     <message>
         <source>Asignar un curso requerido a cada uno</source>
-        <translation>Give each the course that it requires</translation>
+        <translation>Choose the course that each one requires</translation>
     </message>
     <message>
         <source>No se pudo leer el contenido</source>
@@ -534,19 +534,19 @@
     </message>
     <message>
         <source>Este programa todavía no tiene cursos. Agregá del catálogo.</source>
-        <translation>This program has no courses yet. Add some from the catalogue.</translation>
+        <translation>This programme has no courses yet. Add some from the catalogue.</translation>
     </message>
     <message>
         <source>No hay programas asociados a esta carrera.</source>
-        <translation>This degree has no programs.</translation>
+        <translation>This degree has no programmes.</translation>
     </message>
     <message>
         <source>Sin contenido todavía.</source>
         <translation>Nothing in it yet.</translation>
     </message>
     <message>
-        <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation>A fixed, published bundle: nothing is added or taken out. The order can be changed.</translation>
+        <source>Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
+        <translation>This bundle is fixed and published: nothing can be added or removed, but the order can be changed.</translation>
     </message>
     <message>
         <source>Todos</source>
@@ -554,7 +554,7 @@
     </message>
     <message>
         <source>Propios + Cesión</source>
-        <translation>Own + ceded</translation>
+        <translation>Own + transferred</translation>
     </message>
     <message>
         <source>Préstamo</source>
@@ -582,14 +582,14 @@
         <source>%n cursos agregados al programa.</source>
         <translation>
             <numerusform>%n course added to the program.</numerusform>
-            <numerusform>%n courses added to the program.</numerusform>
+            <numerusform>%n courses added to the programme.</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas agregados a la carrera.</source>
         <translation>
             <numerusform>%n program added to the degree.</numerusform>
-            <numerusform>%n programs added to the degree.</numerusform>
+            <numerusform>%n programmes added to the degree.</numerusform>
         </translation>
     </message>
     <message>
@@ -610,7 +610,7 @@
     </message>
     <message>
         <source>No se pudo quitar: %1</source>
-        <translation>It couldn&apos;t be taken out: %1</translation>
+        <translation>It couldn&apos;t be removed: %1</translation>
     </message>
     <message>
         <source>No se pudo guardar la correlatividad: %1</source>
@@ -622,7 +622,7 @@
     </message>
     <message>
         <source>Se quitó la correlatividad de %1: su curso requerido quedó después.</source>
-        <translation>%1 has no requirement any more: the required course stands behind it now.</translation>
+        <translation>%1 no longer has a requirement: the required course now comes after it.</translation>
     </message>
     <message>
         <source>Ninguno</source>
@@ -634,23 +634,23 @@
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del programa? El curso sigue disponible en el catálogo de la institución.</source>
-        <translation>Take &quot;%1&quot; out of the program? The course stays in the institution&apos;s catalogue.</translation>
+        <translation>Remove &quot;%1&quot; from the programme? The course stays in the institution&apos;s catalogue.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; de esta carrera? El programa sigue disponible en la institución.</source>
-        <translation>Take &quot;%1&quot; out of this degree? The program stays in the institution.</translation>
+        <translation>Remove &quot;%1&quot; from this degree? The programme stays available at the institution.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del bundle?</source>
-        <translation>Take &quot;%1&quot; out of the bundle?</translation>
+        <translation>Remove &quot;%1&quot; from the bundle?</translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
-        <translation>Nobody could check how many students lose access.</translation>
+        <translation>How many students lose access couldn&apos;t be checked.</translation>
     </message>
     <message>
         <source>No se pudo leer en qué carreras se usa.</source>
-        <translation>Could not read which degrees use it.</translation>
+        <translation>Which degrees use it couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>No está asociado a ninguna carrera.</source>
@@ -664,14 +664,14 @@
         <source>El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).</source>
         <translation>
             <numerusform>The program has %n enrolled student, who loses access to this course (unless another enrolment gives it).</numerusform>
-            <numerusform>The program has %n enrolled students, who lose access to this course (unless another enrolment gives it).</numerusform>
+            <numerusform>The programme has %n enrolled students, who lose access to this course (unless another enrolment gives it).</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).</source>
         <translation>
             <numerusform>The degree has %n enrolled student, who loses access to this program (unless another enrolment gives it).</numerusform>
-            <numerusform>The degree has %n enrolled students, who lose access to this program (unless another enrolment gives it).</numerusform>
+            <numerusform>The degree has %n enrolled students, who lose access to this programme (unless another enrolment gives it).</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -686,31 +686,31 @@
     <name>ProductsScreen</name>
     <message>
         <source>Programas</source>
-        <translation>Programs</translation>
+        <translation>Programmes</translation>
     </message>
     <message>
         <source>Los programas agrupan cursos. Abrí uno para ver y ordenar sus cursos.</source>
-        <translation>Programs are made of courses. Open one to see its courses and put them in order.</translation>
+        <translation>Programmes are made up of courses. Open one to see its courses and put them in order.</translation>
     </message>
     <message>
         <source>Nuevo programa</source>
-        <translation>New program</translation>
+        <translation>New programme</translation>
     </message>
     <message>
         <source>Crear programa</source>
-        <translation>Create program</translation>
+        <translation>Create programme</translation>
     </message>
     <message>
         <source>Todavía no creaste programas</source>
-        <translation>You haven&apos;t created any programs yet</translation>
+        <translation>You haven&apos;t created any programmes yet</translation>
     </message>
     <message>
         <source>Los programas agrupan cursos.</source>
-        <translation>Programs are made of courses.</translation>
+        <translation>Programmes are made up of courses.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los programas</source>
-        <translation>The programs couldn&apos;t be loaded</translation>
+        <translation>The programmes couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Carreras</source>
@@ -718,7 +718,7 @@
     </message>
     <message>
         <source>Gestioná las carreras y los programas que las componen. Abrí una para ver y ordenar sus programas.</source>
-        <translation>Keep the degrees and the programs that they are made of. Open one to see its programs and put them in order.</translation>
+        <translation>Manage the degrees and the programmes that make them up. Open one to see its programmes and put them in order.</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
@@ -734,7 +734,7 @@
     </message>
     <message>
         <source>Las carreras agrupan programas.</source>
-        <translation>Degrees are made of programs.</translation>
+        <translation>Degrees are made up of programmes.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las carreras</source>
@@ -746,7 +746,7 @@
     </message>
     <message>
         <source>Programas de formación y cursos sueltos en un solo producto, con un plan de precios (precio y duración del acceso).</source>
-        <translation>Training programs and single courses in one product, with one pricing plan (price and length of access).</translation>
+        <translation>Training programmes and single courses in one product, with one pricing plan (price and length of access).</translation>
     </message>
     <message>
         <source>Nuevo bundle</source>
@@ -762,7 +762,7 @@
     </message>
     <message>
         <source>Un bundle junta programas y cursos y se vende con un plan de precios.</source>
-        <translation>A bundle joins programs and courses and is sold under one pricing plan.</translation>
+        <translation>A bundle combines programmes and courses and is sold under one pricing plan.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los bundles</source>
@@ -782,7 +782,7 @@
     </message>
     <message>
         <source>Eliminar programa</source>
-        <translation>Delete program</translation>
+        <translation>Delete programme</translation>
     </message>
     <message>
         <source>Eliminar carrera</source>
@@ -802,7 +802,7 @@
     </message>
     <message>
         <source>Seleccioná una institución para gestionar programas.</source>
-        <translation>Choose an institution to manage its programs.</translation>
+        <translation>Choose an institution to manage its programmes.</translation>
     </message>
     <message>
         <source>Seleccioná una institución para gestionar carreras.</source>
@@ -817,15 +817,15 @@
     <name>ProductsScreenState</name>
     <message>
         <source>¿Eliminar el programa &quot;%1&quot;? Los cursos no se tocan.</source>
-        <translation>Delete the program &quot;%1&quot;? Its courses stay.</translation>
+        <translation>Delete the programme &quot;%1&quot;? Its courses stay.</translation>
     </message>
     <message>
         <source>¿Eliminar la carrera &quot;%1&quot;? Los programas no se tocan.</source>
-        <translation>Delete the degree &quot;%1&quot;? Its programs stay.</translation>
+        <translation>Delete the degree &quot;%1&quot;? Its programmes stay.</translation>
     </message>
     <message>
         <source>¿Eliminar &quot;%1&quot;? Los programas y cursos no se tocan.</source>
-        <translation>Delete &quot;%1&quot;? The programs and courses stay.</translation>
+        <translation>Delete &quot;%1&quot;? The programmes and courses stay.</translation>
     </message>
     <message numerus="yes">
         <source>%n alumnos pierden el acceso que les da (no el que tengan por otra compra).</source>
@@ -836,22 +836,22 @@
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos pierden el acceso.</source>
-        <translation>Nobody could check how many students lose access.</translation>
+        <translation>How many students lose access couldn&apos;t be checked.</translation>
     </message>
     <message numerus="yes">
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
         <translation>
-            <numerusform>This program is used in %n degree (%1). When you delete it, it is taken out there.</numerusform>
-            <numerusform>This program is used in %n degrees (%1). When you delete it, it is taken out there.</numerusform>
-        </translation>
+                <numerusform>This programme is used in %n degree (%1). If you delete it, it is removed there too.</numerusform>
+                <numerusform>This programme is used in %n degrees (%1). If you delete it, it is removed there too.</numerusform>
+            </translation>
     </message>
     <message>
         <source>No se pudo comprobar en qué carreras se usa.</source>
-        <translation>Nobody could check in which degrees it is used.</translation>
+        <translation>Which degrees use it couldn&apos;t be checked.</translation>
     </message>
     <message>
         <source>Programa &quot;%1&quot; eliminado.</source>
-        <translation>Program &quot;%1&quot; deleted.</translation>
+        <translation>Programme &quot;%1&quot; deleted.</translation>
     </message>
     <message>
         <source>Carrera &quot;%1&quot; eliminada.</source>

@@ -32,11 +32,11 @@
     </message>
     <message>
         <source>eliminar la carrera</source>
-        <translation>excluir a carreira</translation>
+        <translation>excluir o curso superior</translation>
     </message>
     <message>
         <source>eliminar el bundle</source>
-        <translation>excluir o bundle</translation>
+        <translation>excluir o pacote</translation>
     </message>
     <message>
         <source>desvincular el curso</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>quitar el contenido</source>
-        <translation>retirar o conteúdo</translation>
+        <translation>remover o conteúdo</translation>
     </message>
     <message>
         <source>reordenar los cursos</source>
@@ -80,7 +80,7 @@
     </message>
     <message>
         <source>Ya existe una carrera con ese nombre.</source>
-        <translation>Já existe uma carreira com esse nome.</translation>
+        <translation>Já existe um curso superior com esse nome.</translation>
     </message>
     <message>
         <source>La duración debe estar entre 1 y 240.</source>
@@ -96,15 +96,15 @@
     </message>
     <message>
         <source>El bundle tiene alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation>O bundle tem alunos: o tipo de conteúdo não pode mais ser alterado.</translation>
+        <translation>O pacote tem alunos: o tipo de conteúdo não pode mais ser alterado.</translation>
     </message>
     <message>
-        <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation>Bundle fixo e publicado: não se adicionam nem se retiram conteúdos. A ordem pode ser alterada.</translation>
+        <source>Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
+        <translation>Pacote fixo e publicado: não se adicionam nem se retiram conteúdos. A ordem pode ser alterada.</translation>
     </message>
     <message>
         <source>Ya está en el bundle.</source>
-        <translation>Já está no bundle.</translation>
+        <translation>Já está no pacote.</translation>
     </message>
 </context>
 <context>
@@ -119,7 +119,7 @@
     </message>
     <message>
         <source>Agregar al bundle</source>
-        <translation>Adicionar ao bundle</translation>
+        <translation>Adicionar ao pacote</translation>
     </message>
     <message>
         <source>Agregar (%1)</source>
@@ -230,11 +230,11 @@
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation>Nova carreira</translation>
+        <translation>Novo curso superior</translation>
     </message>
     <message>
         <source>Nuevo bundle</source>
-        <translation>Novo bundle</translation>
+        <translation>Novo pacote</translation>
     </message>
     <message>
         <source>Editar programa</source>
@@ -242,11 +242,11 @@
     </message>
     <message>
         <source>Editar carrera</source>
-        <translation>Editar carreira</translation>
+        <translation>Editar curso superior</translation>
     </message>
     <message>
         <source>Editar bundle</source>
-        <translation>Editar bundle</translation>
+        <translation>Editar pacote</translation>
     </message>
     <message>
         <source>Guardar</source>
@@ -278,7 +278,7 @@
     </message>
     <message>
         <source>Tipo de carrera</source>
-        <translation>Tipo de carreira</translation>
+        <translation>Tipo de curso superior</translation>
     </message>
     <message>
         <source>Elegí un nivel primero</source>
@@ -438,15 +438,15 @@
     </message>
     <message>
         <source>Quitar del programa</source>
-        <translation>Retirar do programa</translation>
+        <translation>Remover do programa</translation>
     </message>
     <message>
         <source>Quitar de la carrera</source>
-        <translation>Retirar da carreira</translation>
+        <translation>Remover do curso superior</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation>Retirar do bundle</translation>
+        <translation>Remover do pacote</translation>
     </message>
     <message>
         <source>Cambiar imagen en el programa</source>
@@ -469,19 +469,19 @@
     <name>ProductPartsPanel</name>
     <message>
         <source>Quitar curso</source>
-        <translation>Retirar curso</translation>
+        <translation>Remover curso</translation>
     </message>
     <message>
         <source>Quitar programa</source>
-        <translation>Retirar programa</translation>
+        <translation>Remover programa</translation>
     </message>
     <message>
         <source>Quitar del bundle</source>
-        <translation>Retirar do bundle</translation>
+        <translation>Remover do pacote</translation>
     </message>
     <message>
         <source>Quitar</source>
-        <translation>Retirar</translation>
+        <translation>Remover</translation>
     </message>
     <message numerus="yes">
         <source>%n cursos en total, sin repetir</source>
@@ -538,15 +538,15 @@
     </message>
     <message>
         <source>No hay programas asociados a esta carrera.</source>
-        <translation>Não há programas associados a esta carreira.</translation>
+        <translation>Não há programas associados a este curso superior.</translation>
     </message>
     <message>
         <source>Sin contenido todavía.</source>
         <translation>Ainda sem conteúdo.</translation>
     </message>
     <message>
-        <source>Bundle Fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
-        <translation>Bundle fixo e publicado: não se adicionam nem se retiram conteúdos. A ordem pode ser alterada.</translation>
+        <source>Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.</source>
+        <translation>Pacote fixo e publicado: não se adicionam nem se retiram conteúdos. A ordem pode ser alterada.</translation>
     </message>
     <message>
         <source>Todos</source>
@@ -589,12 +589,12 @@
         <source>%n programas agregados a la carrera.</source>
         <translation>
             <numerusform>%n programa adicionado à carreira.</numerusform>
-            <numerusform>%n programas adicionados à carreira.</numerusform>
+            <numerusform>%n programas adicionados ao curso superior.</numerusform>
         </translation>
     </message>
     <message>
         <source>Agregado al bundle.</source>
-        <translation>Adicionado ao bundle.</translation>
+        <translation>Adicionado ao pacote.</translation>
     </message>
     <message>
         <source>Se agregaron %1. Error: %2</source>
@@ -610,7 +610,7 @@
     </message>
     <message>
         <source>No se pudo quitar: %1</source>
-        <translation>Não foi possível retirar: %1</translation>
+        <translation>Não foi possível remover: %1</translation>
     </message>
     <message>
         <source>No se pudo guardar la correlatividad: %1</source>
@@ -634,15 +634,15 @@
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del programa? El curso sigue disponible en el catálogo de la institución.</source>
-        <translation>Retirar &quot;%1&quot; do programa? O curso continua disponível no catálogo da instituição.</translation>
+        <translation>Remover &quot;%1&quot; do programa? O curso continua disponível no catálogo da instituição.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; de esta carrera? El programa sigue disponible en la institución.</source>
-        <translation>Retirar &quot;%1&quot; desta carreira? O programa continua disponível na instituição.</translation>
+        <translation>Remover &quot;%1&quot; deste curso superior? O programa continua disponível na instituição.</translation>
     </message>
     <message>
         <source>¿Quitar &quot;%1&quot; del bundle?</source>
-        <translation>Retirar &quot;%1&quot; do bundle?</translation>
+        <translation>Remover &quot;%1&quot; do pacote?</translation>
     </message>
     <message>
         <source>No se pudo comprobar cuántos alumnos dejan de tener acceso.</source>
@@ -650,11 +650,11 @@
     </message>
     <message>
         <source>No se pudo leer en qué carreras se usa.</source>
-        <translation>Não foi possível ler em quais carreiras é usado.</translation>
+        <translation>Não foi possível ler em quais cursos superiores é usado.</translation>
     </message>
     <message>
         <source>No está asociado a ninguna carrera.</source>
-        <translation>Não está associado a nenhuma carreira.</translation>
+        <translation>Não está associado a nenhum curso superior.</translation>
     </message>
     <message>
         <source>Se usa en: %1</source>
@@ -678,7 +678,7 @@
         <source>El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
         <translation>
             <numerusform>O bundle tem %n aluno inscrito, que perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
-            <numerusform>O bundle tem %n alunos inscritos, que perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
+            <numerusform>O pacote tem %n alunos inscritos, que perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
         </translation>
     </message>
 </context>
@@ -714,35 +714,35 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Carreiras</translation>
+        <translation>Cursos superiores</translation>
     </message>
     <message>
         <source>Gestioná las carreras y los programas que las componen. Abrí una para ver y ordenar sus programas.</source>
-        <translation>Gerencie as carreiras e os programas que as compõem. Abra uma para ver e ordenar seus programas.</translation>
+        <translation>Gerencie os cursos superiores e os programas que os compõem. Abra um para ver e ordenar seus programas.</translation>
     </message>
     <message>
         <source>Nueva carrera</source>
-        <translation>Nova carreira</translation>
+        <translation>Novo curso superior</translation>
     </message>
     <message>
         <source>Crear carrera</source>
-        <translation>Criar carreira</translation>
+        <translation>Criar curso superior</translation>
     </message>
     <message>
         <source>Todavía no creaste carreras</source>
-        <translation>Você ainda não criou carreiras</translation>
+        <translation>Você ainda não criou cursos superiores</translation>
     </message>
     <message>
         <source>Las carreras agrupan programas.</source>
-        <translation>As carreiras agrupam programas.</translation>
+        <translation>Os cursos superiores agrupam programas.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las carreras</source>
-        <translation>Não foi possível carregar as carreiras</translation>
+        <translation>Não foi possível carregar os cursos superiores</translation>
     </message>
     <message>
         <source>Bundles</source>
-        <translation>Bundles</translation>
+        <translation>Pacotes</translation>
     </message>
     <message>
         <source>Programas de formación y cursos sueltos en un solo producto, con un plan de precios (precio y duración del acceso).</source>
@@ -750,23 +750,23 @@
     </message>
     <message>
         <source>Nuevo bundle</source>
-        <translation>Novo bundle</translation>
+        <translation>Novo pacote</translation>
     </message>
     <message>
         <source>Crear bundle</source>
-        <translation>Criar bundle</translation>
+        <translation>Criar pacote</translation>
     </message>
     <message>
         <source>Todavía no hay bundles</source>
-        <translation>Ainda não há bundles</translation>
+        <translation>Ainda não há pacotes</translation>
     </message>
     <message>
         <source>Un bundle junta programas y cursos y se vende con un plan de precios.</source>
-        <translation>Um bundle reúne programas e cursos e é vendido com um plano de preços.</translation>
+        <translation>Um pacote reúne programas e cursos e é vendido com um plano de preços.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los bundles</source>
-        <translation>Não foi possível carregar os bundles</translation>
+        <translation>Não foi possível carregar os pacotes</translation>
     </message>
     <message>
         <source>Nada coincide con la búsqueda</source>
@@ -786,11 +786,11 @@
     </message>
     <message>
         <source>Eliminar carrera</source>
-        <translation>Excluir carreira</translation>
+        <translation>Excluir curso superior</translation>
     </message>
     <message>
         <source>Eliminar bundle</source>
-        <translation>Excluir bundle</translation>
+        <translation>Excluir pacote</translation>
     </message>
     <message>
         <source>Eliminar</source>
@@ -810,7 +810,7 @@
     </message>
     <message>
         <source>Seleccioná una institución para gestionar bundles.</source>
-        <translation>Selecione uma instituição para gerenciar bundles.</translation>
+        <translation>Selecione uma instituição para gerenciar pacotes.</translation>
     </message>
 </context>
 <context>
@@ -821,7 +821,7 @@
     </message>
     <message>
         <source>¿Eliminar la carrera &quot;%1&quot;? Los programas no se tocan.</source>
-        <translation>Excluir a carreira &quot;%1&quot;? Os programas não são alterados.</translation>
+        <translation>Excluir o curso superior &quot;%1&quot;? Os programas não são alterados.</translation>
     </message>
     <message>
         <source>¿Eliminar &quot;%1&quot;? Los programas y cursos no se tocan.</source>
@@ -842,12 +842,12 @@
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
         <translation>
             <numerusform>Este programa é usado em %n carreira (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
-            <numerusform>Este programa é usado em %n carreiras (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
+            <numerusform>Este programa é usado em %n cursos superiores (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
         </translation>
     </message>
     <message>
         <source>No se pudo comprobar en qué carreras se usa.</source>
-        <translation>Não foi possível verificar em quais carreiras é usado.</translation>
+        <translation>Não foi possível verificar em quais cursos superiores é usado.</translation>
     </message>
     <message>
         <source>Programa &quot;%1&quot; eliminado.</source>
@@ -855,11 +855,11 @@
     </message>
     <message>
         <source>Carrera &quot;%1&quot; eliminada.</source>
-        <translation>Carreira &quot;%1&quot; excluída.</translation>
+        <translation>Curso superior &quot;%1&quot; excluído.</translation>
     </message>
     <message>
         <source>Bundle &quot;%1&quot; eliminado.</source>
-        <translation>Bundle &quot;%1&quot; excluído.</translation>
+        <translation>Pacote &quot;%1&quot; excluído.</translation>
     </message>
     <message>
         <source>No se pudo eliminar: %1</source>

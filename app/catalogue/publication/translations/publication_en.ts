@@ -98,31 +98,31 @@
     </message>
     <message>
         <source>Curso retirado del Store. Los alumnos inscriptos mantienen acceso.</source>
-        <translation>Course taken out of the Store. Enrolled students keep their access.</translation>
+        <translation>Course removed from the Store. Enrolled students keep their access.</translation>
     </message>
     <message>
         <source>Plan asignado al programa.</source>
-        <translation>Plan assigned to the program.</translation>
+        <translation>Plan assigned to the programme.</translation>
     </message>
     <message>
         <source>Plan retirado del programa.</source>
-        <translation>Plan withdrawn from the program.</translation>
+        <translation>Plan withdrawn from the programme.</translation>
     </message>
     <message>
         <source>Programa publicado en modo privado.</source>
-        <translation>Program published privately.</translation>
+        <translation>Programme published privately.</translation>
     </message>
     <message>
         <source>Programa retirado de publicación.</source>
-        <translation>Program no longer published.</translation>
+        <translation>Programme no longer published.</translation>
     </message>
     <message>
         <source>Programa ahora visible en el Store público.</source>
-        <translation>The program is now in the public Store.</translation>
+        <translation>The programme is now in the public Store.</translation>
     </message>
     <message>
         <source>Programa retirado del Store. Los alumnos inscriptos mantienen acceso.</source>
-        <translation>Program taken out of the Store. Enrolled students keep their access.</translation>
+        <translation>Programme removed from the Store. Enrolled students keep their access.</translation>
     </message>
     <message>
         <source>Plan asignado a la carrera.</source>
@@ -146,7 +146,7 @@
     </message>
     <message>
         <source>Carrera retirada del Store. Los alumnos inscriptos mantienen acceso.</source>
-        <translation>Degree taken out of the Store. Enrolled students keep their access.</translation>
+        <translation>Degree removed from the Store. Enrolled students keep their access.</translation>
     </message>
     <message>
         <source>Plan asignado al bundle.</source>
@@ -170,7 +170,7 @@
     </message>
     <message>
         <source>Bundle retirado del Store. Los alumnos inscriptos mantienen acceso.</source>
-        <translation>Bundle taken out of the Store. Enrolled students keep their access.</translation>
+        <translation>Bundle removed from the Store. Enrolled students keep their access.</translation>
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar el curso.</source>
@@ -182,11 +182,11 @@
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar el programa.</source>
-        <translation>Assign a pricing plan before publishing the program.</translation>
+        <translation>Assign a pricing plan before publishing the programme.</translation>
     </message>
     <message>
         <source>El programa debe estar publicado antes de mostrarlo en el Store.</source>
-        <translation>The program has to be published before it can be shown in the Store.</translation>
+        <translation>The programme has to be published before it can be shown in the Store.</translation>
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar la carrera.</source>
@@ -218,7 +218,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; ya no está en el catálogo: otra persona lo retiró.</source>
-        <translation>&quot;%1&quot; is no longer in the catalogue: somebody else took it out.</translation>
+        <translation>&quot;%1&quot; is no longer in the catalogue: somebody else removed it.</translation>
     </message>
     <message>
         <source>Deja de estar publicado y sale del Store: nadie más se puede inscribir.</source>
@@ -258,11 +258,11 @@
         <translation>The visibility couldn&apos;t be changed.</translation>
     </message>
     <message>
-        <source>Link copiado al portapapeles</source>
+        <source>Enlace copiado al portapapeles</source>
         <translation>Link copied to the clipboard</translation>
     </message>
     <message>
-        <source>No se pudo generar el link. Probá de nuevo.</source>
+        <source>No se pudo generar el enlace. Probá de nuevo.</source>
         <translation>The link couldn&apos;t be made. Try again.</translation>
     </message>
 </context>
@@ -277,7 +277,7 @@
         <translation>Withdraw the publication (enrolled students keep their access)</translation>
     </message>
     <message>
-        <source>Publicar de manera privada (accesible por link)</source>
+        <source>Publicar de manera privada (para quien tenga el enlace)</source>
         <translation>Publish privately (open to whoever has the link)</translation>
     </message>
     <message>
@@ -294,14 +294,14 @@
     </message>
     <message>
         <source>Quitar del Store público (alumnos inscriptos siguen teniendo acceso)</source>
-        <translation>Take out of the public Store (enrolled students keep their access)</translation>
+        <translation>Remove from the public Store (enrolled students keep their access)</translation>
     </message>
     <message>
         <source>Mostrar en el Store público</source>
         <translation>Show in the public Store</translation>
     </message>
     <message>
-        <source>Copiar link</source>
+        <source>Copiar enlace</source>
         <translation>Copy link</translation>
     </message>
     <message>
@@ -318,7 +318,7 @@
     </message>
     <message>
         <source>Asigná un plan de precios para publicar el programa.</source>
-        <translation>Assign a pricing plan to publish the program.</translation>
+        <translation>Assign a pricing plan to publish the programme.</translation>
     </message>
 </context>
 <context>

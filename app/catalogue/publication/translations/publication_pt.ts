@@ -126,51 +126,51 @@
     </message>
     <message>
         <source>Plan asignado a la carrera.</source>
-        <translation>Plano atribuído à carreira.</translation>
+        <translation>Plano atribuído ao curso superior.</translation>
     </message>
     <message>
         <source>Plan retirado de la carrera.</source>
-        <translation>Plano retirado da carreira.</translation>
+        <translation>Plano retirado do curso superior.</translation>
     </message>
     <message>
         <source>Carrera publicada en modo privado.</source>
-        <translation>Carreira publicada de modo privado.</translation>
+        <translation>Curso superior publicado de modo privado.</translation>
     </message>
     <message>
         <source>Carrera retirada de publicación.</source>
-        <translation>Carreira retirada de publicação.</translation>
+        <translation>Curso superior retirado de publicação.</translation>
     </message>
     <message>
         <source>Carrera ahora visible en el Store público.</source>
-        <translation>A carreira agora está visível na Store pública.</translation>
+        <translation>O curso superior agora está visível na Store pública.</translation>
     </message>
     <message>
         <source>Carrera retirada del Store. Los alumnos inscriptos mantienen acceso.</source>
-        <translation>Carreira retirada da Store. Os alunos inscritos mantêm o acesso.</translation>
+        <translation>Curso superior retirado da Store. Os alunos inscritos mantêm o acesso.</translation>
     </message>
     <message>
         <source>Plan asignado al bundle.</source>
-        <translation>Plano atribuído ao bundle.</translation>
+        <translation>Plano atribuído ao pacote.</translation>
     </message>
     <message>
         <source>Plan retirado del bundle.</source>
-        <translation>Plano retirado do bundle.</translation>
+        <translation>Plano retirado do pacote.</translation>
     </message>
     <message>
         <source>Bundle publicado en modo privado.</source>
-        <translation>Bundle publicado de modo privado.</translation>
+        <translation>Pacote publicado de modo privado.</translation>
     </message>
     <message>
         <source>Bundle retirado de publicación.</source>
-        <translation>Bundle retirado de publicação.</translation>
+        <translation>Pacote retirado de publicação.</translation>
     </message>
     <message>
         <source>Bundle ahora visible en el Store público.</source>
-        <translation>O bundle agora está visível na Store pública.</translation>
+        <translation>O pacote agora está visível na Store pública.</translation>
     </message>
     <message>
         <source>Bundle retirado del Store. Los alumnos inscriptos mantienen acceso.</source>
-        <translation>Bundle retirado da Store. Os alunos inscritos mantêm o acesso.</translation>
+        <translation>Pacote retirado da Store. Os alunos inscritos mantêm o acesso.</translation>
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar el curso.</source>
@@ -190,19 +190,19 @@
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar la carrera.</source>
-        <translation>Atribua um plano de preços antes de publicar a carreira.</translation>
+        <translation>Atribua um plano de preços antes de publicar o curso superior.</translation>
     </message>
     <message>
         <source>La carrera debe estar publicada antes de mostrarla en el Store.</source>
-        <translation>A carreira precisa estar publicada antes de aparecer na Store.</translation>
+        <translation>O curso superior precisa estar publicado antes de aparecer na Store.</translation>
     </message>
     <message>
         <source>Asigná un plan de precios antes de publicar el bundle.</source>
-        <translation>Atribua um plano de preços antes de publicar o bundle.</translation>
+        <translation>Atribua um plano de preços antes de publicar o pacote.</translation>
     </message>
     <message>
         <source>El bundle debe estar publicado antes de mostrarlo en el Store.</source>
-        <translation>O bundle precisa estar publicado antes de aparecer na Store.</translation>
+        <translation>O pacote precisa estar publicado antes de aparecer na Store.</translation>
     </message>
     <message>
         <source>cambiar la publicación</source>
@@ -238,8 +238,8 @@
     <message numerus="yes">
         <source>%n compras esperan que valides su pago, y para eso hace falta el plan. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
         <translation>
-            <numerusform>%n compra espera que você valide o pagamento, e para isso o plano é necessário. Valide ou cancele em Pedidos; se você despublicar, não entram novas.</numerusform>
-            <numerusform>%n compras esperam que você confirme o pagamento, e para isso o plano é necessário. Confirme ou cancele em Pedidos; se você despublicar, não entram novas.</numerusform>
+            <numerusform>%n compra espera que você valide o pagamento, e para isso o plano é necessário. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
+            <numerusform>%n compras esperam que você valide o pagamento, e para isso o plano é necessário. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
         </translation>
     </message>
 </context>
@@ -258,11 +258,11 @@
         <translation>Não foi possível alterar a visibilidade.</translation>
     </message>
     <message>
-        <source>Link copiado al portapapeles</source>
+        <source>Enlace copiado al portapapeles</source>
         <translation>Link copiado para a área de transferência</translation>
     </message>
     <message>
-        <source>No se pudo generar el link. Probá de nuevo.</source>
+        <source>No se pudo generar el enlace. Probá de nuevo.</source>
         <translation>Não foi possível gerar o link. Tente de novo.</translation>
     </message>
 </context>
@@ -277,7 +277,7 @@
         <translation>Retirar a publicação (os alunos inscritos mantêm o acesso)</translation>
     </message>
     <message>
-        <source>Publicar de manera privada (accesible por link)</source>
+        <source>Publicar de manera privada (para quien tenga el enlace)</source>
         <translation>Publicar de forma privada (acessível por link)</translation>
     </message>
     <message>
@@ -301,7 +301,7 @@
         <translation>Mostrar na Store pública</translation>
     </message>
     <message>
-        <source>Copiar link</source>
+        <source>Copiar enlace</source>
         <translation>Copiar link</translation>
     </message>
     <message>

@@ -51,7 +51,7 @@
     </message>
     <message>
         <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Outra pessoa alterou estes dados enquanto você editava. Revise e salve de novo.</translation>
+        <translation>Outra pessoa alterou estes dados enquanto você os editava. Revise-os e salve de novo.</translation>
     </message>
     <message>
         <source>Guardado.</source>

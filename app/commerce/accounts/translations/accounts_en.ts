@@ -84,7 +84,7 @@
     </message>
     <message>
         <source>Los alumnos dejan de ver &quot;Pagar con Mercado Pago&quot;. Los pagos ya acreditados no se tocan, pero los que estén en curso (el alumno abrió el pago y todavía no pagó) ya no se confirman solos: si se pagan, los validás a mano en Órdenes. Lo mismo si conectás otra cuenta. Podés volver a conectarla cuando quieras.</source>
-        <translation>Students no longer see &quot;Pay with Mercado Pago&quot;. Payments already credited aren&apos;t touched, but those under way (the student opened the payment and hasn&apos;t paid yet) no longer confirm themselves: if they are paid, you validate them by hand in Orders. The same if you connect another account. You can connect it again whenever you want.</translation>
+        <translation>Students no longer see &quot;Pay with Mercado Pago&quot;. Payments already credited aren&apos;t affected, but those under way (the student opened the payment and hasn&apos;t paid yet) are no longer confirmed automatically: if they are paid, you confirm them by hand in Orders. The same applies if you connect another account. You can connect it again whenever you want.</translation>
     </message>
     <message>
         <source>Desconectar</source>
@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>No se pudo ver si Mercado Pago está conectado</source>
-        <translation>Whether Mercado Pago is connected couldn&apos;t be read</translation>
+        <translation>Whether Mercado Pago is connected couldn&apos;t be checked</translation>
     </message>
     <message>
         <source>Cuenta %1</source>
@@ -104,7 +104,7 @@
     </message>
     <message>
         <source>Los alumnos pagan con tarjeta, débito o dinero en cuenta y la inscripción se activa sola. El dinero entra directo a tu cuenta.</source>
-        <translation>Students pay by card, debit or with money in their account, and the enrolment activates itself. The money goes straight into your account.</translation>
+        <translation>Students pay by card or from their Mercado Pago balance and are enrolled automatically. The money goes straight into your account.</translation>
     </message>
     <message>
         <source>Conectá la cuenta de Mercado Pago de la institución para que los alumnos paguen en línea y queden inscriptos al instante, sin confirmar transferencias a mano. El dinero entra directo a tu cuenta; Tavello no cobra comisión.</source>
@@ -179,7 +179,7 @@
     </message>
     <message>
         <source>Cuando el navegador diga &quot;Listo: Mercado Pago quedó conectado&quot;, volvé a Tavello. El estado pasa a &quot;Conectado&quot;.</source>
-        <translation>When the browser says &quot;Done: Mercado Pago is connected&quot;, come back to Tavello. The state becomes &quot;Connected&quot;.</translation>
+        <translation>When the browser says &quot;Done: Mercado Pago is connected&quot;, come back to Tavello. The status changes to &quot;Connected&quot;.</translation>
     </message>
     <message>
         <source>Revisá la moneda de tus precios</source>
@@ -187,7 +187,7 @@
     </message>
     <message>
         <source>El botón &quot;Pagar con Mercado Pago&quot; aparece solo en los cursos y programas con precio en la moneda de tu cuenta (por ejemplo ARS para Argentina). Lo demás sigue por transferencia.</source>
-        <translation>The button &quot;Pay with Mercado Pago&quot; only appears on courses and programs with a price in your account&apos;s currency (ARS for Argentina, for example). The rest stays with transfers.</translation>
+        <translation>The button &quot;Pay with Mercado Pago&quot; only appears on courses and programmes with a price in your account&apos;s currency (ARS for Argentina, for example). The rest stays with transfers.</translation>
     </message>
     <message>
         <source>Cómo conectar Mercado Pago</source>
@@ -215,7 +215,7 @@
     </message>
     <message>
         <source>Si un alumno pagó y no quedó inscripto (por ejemplo, porque se llenó el cupo de tu plan), la orden aparece en Órdenes con &quot;Revisar&quot;. El pago queda registrado: podés darlo de alta a mano o devolver el dinero desde Mercado Pago.</source>
-        <translation>If a student has paid and wasn&apos;t enrolled (because your plan is full, for example), the order appears in Orders with &quot;Review&quot;. The payment stays recorded: you can enrol them by hand or give the money back from Mercado Pago.</translation>
+        <translation>If a student has paid and wasn&apos;t enrolled (because your plan is full, for example), the order appears in Orders with &quot;Check&quot;. The payment stays recorded: you can enrol them by hand or refund them from Mercado Pago.</translation>
     </message>
 </context>
 <context>
@@ -468,7 +468,7 @@
     <message>
         <source>El formulario para &quot;%1&quot; en %2 se habilita en la próxima etapa.
 
-Por ahora podés cargar Cuentas bancarias locales de Argentina.</source>
+Por ahora podés cargar cuentas bancarias locales de Argentina.</source>
         <translation>The form for &quot;%1&quot; in %2 comes with the next stage.
 
 For now you can add local bank accounts of Argentina.</translation>
@@ -506,7 +506,7 @@ For now you can add local bank accounts of Argentina.</translation>
     </message>
     <message>
         <source>Ya existe un medio de pago con esos datos.</source>
-        <translation>There already is a payment method with these details.</translation>
+        <translation>There is already a payment method with these details.</translation>
     </message>
     <message>
         <source>No se pudo crear el medio de pago: %1</source>
@@ -584,7 +584,7 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
     <name>PaymentDestinationsScreenState</name>
     <message>
         <source>No hay institución activa.</source>
-        <translation>No institution is active.</translation>
+        <translation>No institution is selected.</translation>
     </message>
     <message>
         <source>actualizar el medio de pago</source>

@@ -468,7 +468,7 @@
     <message>
         <source>El formulario para &quot;%1&quot; en %2 se habilita en la próxima etapa.
 
-Por ahora podés cargar Cuentas bancarias locales de Argentina.</source>
+Por ahora podés cargar cuentas bancarias locales de Argentina.</source>
         <translation>O formulário para &quot;%1&quot; em %2 será habilitado na próxima etapa.
 
 Por enquanto você pode cadastrar contas bancárias locais da Argentina.</translation>

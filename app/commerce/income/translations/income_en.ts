@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Ingresos reales de la institución — órdenes pagas del checkout y cobros manuales.</source>
-        <translation>The institution&apos;s real income: paid orders and payments entered by hand.</translation>
+        <translation>The institution&apos;s actual income: paid orders and payments entered by hand.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los ingresos</source>

@@ -5,7 +5,7 @@
     <name>DeskSaleDialog</name>
     <message>
         <source>Registrar inscripción presencial</source>
-        <translation>Record an enrolment at the desk</translation>
+        <translation>Record an in-person enrolment</translation>
     </message>
     <message>
         <source>El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.</source>
@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Alumno existente</source>
-        <translation>Known student</translation>
+        <translation>Existing student</translation>
     </message>
     <message>
         <source>Alumno nuevo</source>
@@ -57,7 +57,7 @@
     </message>
     <message>
         <source>Elegir curso o programa</source>
-        <translation>Choose a course or program</translation>
+        <translation>Choose a course or programme</translation>
     </message>
     <message>
         <source>Referencia / nota (opcional)</source>
@@ -73,22 +73,22 @@
     </message>
     <message>
         <source>Publicá un curso o programa primero.</source>
-        <translation>Publish a course or program first.</translation>
+        <translation>Publish a course or programme first.</translation>
     </message>
 </context>
 <context>
     <name>DeskSaleState</name>
     <message>
         <source>Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como alumno existente.</source>
-        <translation>That email has an account in Tavello already. We have sent an invitation: once they accept it, record the enrolment by choosing them as a known student.</translation>
+        <translation>That email already has a Tavello account. We have sent an invitation: once they accept it, record the enrolment by choosing them as an existing student.</translation>
     </message>
     <message>
         <source>Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; después registrás la inscripción.</source>
-        <translation>That email has an account in Tavello and is invited now, but the mail wasn&apos;t sent. They can accept in the app, under Links; then record the enrolment.</translation>
+        <translation>That email already has a Tavello account and has been invited, but the email wasn&apos;t sent. They can accept in the app, under My institutions; then record the enrolment.</translation>
     </message>
     <message>
         <source>Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno.</source>
-        <translation>Recorded as a pending order. Confirm its payment below to enrol the student.</translation>
+        <translation>In-person enrolment recorded as a pending order. Confirm its payment below to enrol the student.</translation>
     </message>
 </context>
 <context>
@@ -111,7 +111,7 @@
     </message>
     <message>
         <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>You are about to cancel this order without enrolling the student. If they have paid already, return the money outside the platform. Cancel the order of &quot;%1&quot;?</translation>
+        <translation>You are about to cancel this order without enrolling the student. If they have already paid, refund them outside the platform. Cancel the order of &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Órdenes</source>
@@ -127,7 +127,7 @@
     </message>
     <message>
         <source>Sin órdenes en este estado.</source>
-        <translation>No orders in this state.</translation>
+        <translation>No orders with this status.</translation>
     </message>
     <message>
         <source>Todavía no hay órdenes.</source>
@@ -143,7 +143,7 @@
     </message>
     <message>
         <source>Cuando un alumno compre un curso o programa tuyo por transferencia, la orden aparece acá.</source>
-        <translation>When a student buys one of your courses or programs by transfer, the order appears here.</translation>
+        <translation>When a student buys one of your courses or programmes by transfer, the order appears here.</translation>
     </message>
     <message>
         <source>Limpiar</source>
@@ -155,15 +155,15 @@
     </message>
     <message>
         <source>No se pudieron leer los pedidos de arrepentimiento: corre un plazo legal</source>
-        <translation>The withdrawals couldn&apos;t be read: a legal period runs</translation>
+        <translation>The withdrawal requests couldn&apos;t be read: a legal deadline is running</translation>
     </message>
     <message>
         <source>Pedidos de arrepentimiento (%1)</source>
-        <translation>Withdrawals (%1)</translation>
+        <translation>Withdrawal requests (%1)</translation>
     </message>
     <message>
         <source>Ver pedidos</source>
-        <translation>See them</translation>
+        <translation>View requests</translation>
     </message>
     <message>
         <source>Buscar importe, referencia o alumno…</source>
@@ -227,7 +227,7 @@
     </message>
     <message>
         <source>Inscripción presencial</source>
-        <translation>Enrolment at the desk</translation>
+        <translation>In-person enrolment</translation>
     </message>
     <message>
         <source>Vence %1</source>
@@ -262,7 +262,7 @@
     </message>
     <message>
         <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>This enrols %1 in the program &quot;%2&quot;, with access to its courses at once. Go on?</translation>
+        <translation>This enrols %1 in the programme &quot;%2&quot;, with access to its courses at once. Go on?</translation>
     </message>
     <message>
         <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
@@ -270,7 +270,7 @@
     </message>
     <message>
         <source>Pago validado: %1 quedó inscripto en el programa.</source>
-        <translation>Payment confirmed: %1 is enrolled in the program.</translation>
+        <translation>Payment confirmed: %1 is enrolled in the programme.</translation>
     </message>
     <message>
         <source>Pago validado: %1 quedó inscripto en el curso.</source>
@@ -282,11 +282,11 @@
     </message>
     <message>
         <source>La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está.</source>
-        <translation>The order had changed (was another administrator faster?). You see now how it stands.</translation>
+        <translation>The order&apos;s status had changed (did another administrator process it?). You now see how it is.</translation>
     </message>
     <message>
         <source>Arrepentimiento aceptado. Recordá hacer la devolución.</source>
-        <translation>Withdrawal accepted. Remember to return the money.</translation>
+        <translation>Withdrawal accepted. Remember to refund the payment.</translation>
     </message>
     <message>
         <source>Arrepentimiento rechazado.</source>
@@ -325,15 +325,15 @@
     </message>
     <message>
         <source>Solo corresponde si el pedido está fuera del plazo legal o si %1 ya empezó el curso y la ley de su país lo permite. El motivo le llega al alumno.</source>
-        <translation>Only right when it came after the legal period, or when %1 has begun the course and the law of their country allows it. The student gets your reason.</translation>
+        <translation>Only do this when the request came after the legal deadline, or when %1 has begun the course and the law of their country allows it. The student sees your reason.</translation>
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>The order of %1 becomes &quot;Refunded&quot;. Return %2 by the same means of payment. The student is told.</translation>
+        <translation>The order of %1 becomes &quot;Refunded&quot;. Refund %2 by the same payment method. The student is notified.</translation>
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>The order of %1 becomes &quot;Refunded&quot;. Return the money by the same means of payment. The student is told.</translation>
+        <translation>The order of %1 becomes &quot;Refunded&quot;. Refund the payment by the same method. The student is notified.</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -392,11 +392,11 @@
     </message>
     <message>
         <source>No empezó el contenido</source>
-        <translation>Hasn&apos;t begun</translation>
+        <translation>Hasn&apos;t begun the content</translation>
     </message>
     <message>
         <source>Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba</source>
-        <translation>When buying they accepted access at once, and that beginning ends the right to withdraw</translation>
+        <translation>When buying, they accepted immediate access and that beginning ends the right to withdraw</translation>
     </message>
     <message>
         <source>Sin constancia de las casillas del checkout</source>
@@ -404,7 +404,7 @@
     </message>
     <message>
         <source>No se pudo leer cuánto usó del contenido</source>
-        <translation>How much they used couldn&apos;t be read</translation>
+        <translation>How much of the content they used couldn&apos;t be read</translation>
     </message>
     <message numerus="yes">
         <source>Pedido a los %n días del pago</source>
@@ -418,11 +418,11 @@
     <name>WithdrawalsDialog</name>
     <message>
         <source>Pedidos de arrepentimiento (%1)</source>
-        <translation>Withdrawals (%1)</translation>
+        <translation>Withdrawal requests (%1)</translation>
     </message>
     <message>
         <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.</source>
-        <translation>Students may withdraw within the period that the law of their country sets. When they haven&apos;t begun, all of it is returned (terms of the store). You return the money yourself, by the same means of payment.</translation>
+        <translation>Students may withdraw within the period set by the law of their country. If they haven&apos;t begun the course, they are refunded in full (terms of the Store). You make the refund yourself, by the same payment method.</translation>
     </message>
     <message>
         <source>Motivo: %1</source>

@@ -5,11 +5,11 @@
     <name>DeskSaleDialog</name>
     <message>
         <source>Registrar inscripción presencial</source>
-        <translation>Registrar matrícula presencial</translation>
+        <translation>Registrar inscrição presencial</translation>
     </message>
     <message>
         <source>El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.</source>
-        <translation>O aluno pagou na unidade. É criado um pedido PENDENTE; valide-o abaixo (Validar pagamento) para matriculá-lo com a vigência do plano do produto.</translation>
+        <translation>O aluno pagou na unidade. É criado um pedido PENDENTE; valide-o abaixo (Validar pagamento) para inscrevê-lo com a vigência do plano do produto.</translation>
     </message>
     <message>
         <source>Registrar</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>No hay productos publicados para inscribir</source>
-        <translation>Não há produtos publicados para matricular</translation>
+        <translation>Não há produtos publicados para inscrever</translation>
     </message>
     <message>
         <source>Elegir curso o programa</source>
@@ -80,26 +80,26 @@
     <name>DeskSaleState</name>
     <message>
         <source>Ese email ya tiene cuenta en Tavello. Le enviamos una invitación: cuando la acepte, registrá la inscripción eligiéndolo como alumno existente.</source>
-        <translation>Esse e-mail já tem conta no Tavello. Enviamos um convite: quando a pessoa aceitar, registre a matrícula escolhendo-a como aluno existente.</translation>
+        <translation>Esse e-mail já tem conta no Tavello. Enviamos um convite: quando a pessoa aceitar, registre a inscrição escolhendo-a como aluno existente.</translation>
     </message>
     <message>
         <source>Ese email ya tiene cuenta en Tavello y quedó invitado, pero el mail no salió. Puede aceptar desde la app, en Vínculos; después registrás la inscripción.</source>
-        <translation>Esse e-mail já tem conta no Tavello e foi convidado, mas o e-mail não saiu. A pessoa pode aceitar no app, em Vínculos; depois registre a matrícula.</translation>
+        <translation>Esse e-mail já tem conta no Tavello e foi convidado, mas o e-mail não saiu. A pessoa pode aceitar no app, em Vínculos; depois registre a inscrição.</translation>
     </message>
     <message>
         <source>Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno.</source>
-        <translation>Matrícula presencial registrada como pedido pendente. Valide o pagamento abaixo para matricular o aluno.</translation>
+        <translation>Inscrição presencial registrada como pedido pendente. Valide o pagamento abaixo para inscrever o aluno.</translation>
     </message>
 </context>
 <context>
     <name>OrdersScreen</name>
     <message>
         <source>Validar pago y dar de alta</source>
-        <translation>Validar pagamento e matricular</translation>
+        <translation>Validar pagamento e inscrever</translation>
     </message>
     <message>
         <source>Validar y dar de alta</source>
-        <translation>Validar e matricular</translation>
+        <translation>Validar e inscrever</translation>
     </message>
     <message>
         <source>Volver</source>
@@ -111,7 +111,7 @@
     </message>
     <message>
         <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>Você vai cancelar este pedido sem matricular o aluno. Se ele já transferiu, resolva a devolução fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
+        <translation>Você vai cancelar este pedido sem inscrever o aluno. Se ele já transferiu, faça o reembolso fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Órdenes</source>
@@ -155,11 +155,11 @@
     </message>
     <message>
         <source>No se pudieron leer los pedidos de arrepentimiento: corre un plazo legal</source>
-        <translation>Não foi possível ler os pedidos de arrependimento: há um prazo legal em curso</translation>
+        <translation>Não foi possível ler os pedidos de desistência: há um prazo legal correndo</translation>
     </message>
     <message>
         <source>Pedidos de arrepentimiento (%1)</source>
-        <translation>Pedidos de arrependimento (%1)</translation>
+        <translation>Pedidos de desistência (%1)</translation>
     </message>
     <message>
         <source>Ver pedidos</source>
@@ -195,7 +195,7 @@
     </message>
     <message>
         <source>Devueltas</source>
-        <translation>Devolvidos</translation>
+        <translation>Reembolsados</translation>
     </message>
     <message>
         <source>Importe</source>
@@ -227,7 +227,7 @@
     </message>
     <message>
         <source>Inscripción presencial</source>
-        <translation>Matrícula presencial</translation>
+        <translation>Inscrição presencial</translation>
     </message>
     <message>
         <source>Vence %1</source>
@@ -239,7 +239,7 @@
     </message>
     <message>
         <source>Cuando te llegue la transferencia, validá el pago: el alumno queda inscripto en el momento.</source>
-        <translation>Quando a transferência chegar, valide o pagamento: o aluno é matriculado na hora.</translation>
+        <translation>Quando a transferência chegar, valide o pagamento: o aluno é inscrito na hora.</translation>
     </message>
     <message>
         <source>Validar</source>
@@ -262,19 +262,19 @@
     </message>
     <message>
         <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>Isto matricula %1 no programa &quot;%2&quot; e dá acesso imediato aos seus cursos. Continuar?</translation>
+        <translation>Isto inscreve %1 no programa &quot;%2&quot; e dá acesso imediato aos seus cursos. Continuar?</translation>
     </message>
     <message>
         <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>Isto matricula %1 no curso &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
+        <translation>Isto inscreve %1 no curso &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
     </message>
     <message>
         <source>Pago validado: %1 quedó inscripto en el programa.</source>
-        <translation>Pagamento validado: %1 foi matriculado no programa.</translation>
+        <translation>Pagamento validado: %1 foi inscrito no programa.</translation>
     </message>
     <message>
         <source>Pago validado: %1 quedó inscripto en el curso.</source>
-        <translation>Pagamento validado: %1 foi matriculado no curso.</translation>
+        <translation>Pagamento validado: %1 foi inscrito no curso.</translation>
     </message>
     <message>
         <source>Orden cancelada.</source>
@@ -286,11 +286,11 @@
     </message>
     <message>
         <source>Arrepentimiento aceptado. Recordá hacer la devolución.</source>
-        <translation>Arrependimento aceito. Lembre-se de fazer a devolução.</translation>
+        <translation>Desistência aceita. Lembre-se de fazer o reembolso.</translation>
     </message>
     <message>
         <source>Arrepentimiento rechazado.</source>
-        <translation>Arrependimento recusado.</translation>
+        <translation>Desistência recusada.</translation>
     </message>
     <message>
         <source>El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.</source>
@@ -310,18 +310,18 @@
     </message>
     <message>
         <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
-        <translation>Isso matricula %1 em &quot;%2&quot;, que abre em %3. Continuar?</translation>
+        <translation>Isso inscreve %1 em &quot;%2&quot;, que abre em %3. Continuar?</translation>
     </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
     <message>
         <source>Aceptar arrepentimiento %1</source>
-        <translation>Aceitar arrependimento %1</translation>
+        <translation>Aceitar a desistência %1</translation>
     </message>
     <message>
         <source>Rechazar arrepentimiento %1</source>
-        <translation>Recusar arrependimento %1</translation>
+        <translation>Recusar a desistência %1</translation>
     </message>
     <message>
         <source>Solo corresponde si el pedido está fuera del plazo legal o si %1 ya empezó el curso y la ley de su país lo permite. El motivo le llega al alumno.</source>
@@ -329,11 +329,11 @@
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>O pedido de %1 passa a &quot;Devolvido&quot;. Faça a devolução de %2 pelo mesmo meio de pagamento. O aluno é avisado.</translation>
+        <translation>O pedido de %1 passa a &quot;Reembolsado&quot;. Reembolse %2 pelo mesmo meio de pagamento. O aluno é avisado.</translation>
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución por el mismo medio de pago. Al alumno le llega el aviso.</source>
-        <translation>O pedido de %1 passa a &quot;Devolvido&quot;. Faça a devolução pelo mesmo meio de pagamento. O aluno é avisado.</translation>
+        <translation>O pedido de %1 passa a &quot;Reembolsado&quot;. Faça o reembolso pelo mesmo meio de pagamento. O aluno é avisado.</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -396,7 +396,7 @@
     </message>
     <message>
         <source>Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba</source>
-        <translation>Ao comprar, aceitou o acesso imediato e a perda do arrependimento se começasse</translation>
+        <translation>Ao comprar, aceitou o acesso imediato e a perda do direito de desistir se começasse</translation>
     </message>
     <message>
         <source>Sin constancia de las casillas del checkout</source>
@@ -418,11 +418,11 @@
     <name>WithdrawalsDialog</name>
     <message>
         <source>Pedidos de arrepentimiento (%1)</source>
-        <translation>Pedidos de arrependimento (%1)</translation>
+        <translation>Pedidos de desistência (%1)</translation>
     </message>
     <message>
         <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.</source>
-        <translation>O aluno tem direito de se arrepender no prazo fixado pela lei do seu país. Se não começou o curso, a devolução é total (Termos da loja). Você faz a devolução, pelo mesmo meio de pagamento.</translation>
+        <translation>O aluno tem o direito de desistir no prazo fixado pela lei do seu país. Se não começou o curso, o reembolso é total (Termos da loja). Quem faz o reembolso é você, pelo mesmo meio de pagamento.</translation>
     </message>
     <message>
         <source>Motivo: %1</source>

@@ -5,7 +5,7 @@
     <name>PlanBanner</name>
     <message>
         <source>La institución está archivada por falta de pago. Los datos se conservan y se recupera pagando un plan.</source>
-        <translation>The institution is archived for lack of payment. Its data are kept, and paying a plan brings it back.</translation>
+        <translation>The institution is archived for lack of payment. Its data is kept, and paying for a plan restores it.</translation>
     </message>
     <message>
         <source>A partir del %1 la Operadora puede decidir conservar o eliminar la información.</source>
@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Servicio suspendido por falta de pago desde el %1: la institución no vende y el equipo no accede a los contenidos.</source>
-        <translation>Suspended for lack of payment since %1: the institution sells nothing and its team can&apos;t reach the contents.</translation>
+        <translation>Service suspended for lack of payment since %1: the institution can&apos;t sell and its team can&apos;t access the content.</translation>
     </message>
     <message>
         <source>Servicio suspendido por falta de pago: la institución no vende y el equipo no accede a los contenidos.</source>
-        <translation>Suspended for lack of payment: the institution sells nothing and its team can&apos;t reach the contents.</translation>
+        <translation>Service suspended for lack of payment: the institution can&apos;t sell and its team can&apos;t access the content.</translation>
     </message>
     <message>
         <source>Los alumnos ya inscriptos pueden cursar hasta el %1.</source>
@@ -37,15 +37,15 @@
     </message>
     <message>
         <source>No se pudo cobrar el plan. Tenés hasta el %1 para actualizar el medio de pago; después se suspende el servicio.</source>
-        <translation>The plan couldn&apos;t be charged. You have until %1 to update the means of payment; then the service is suspended.</translation>
+        <translation>The plan couldn&apos;t be charged. You have until %1 to update the payment method; then the service is suspended.</translation>
     </message>
     <message>
         <source>No se pudo cobrar el plan. Actualizá el medio de pago; si no, se suspende el servicio.</source>
-        <translation>The plan couldn&apos;t be charged. Update the means of payment, or the service is suspended.</translation>
+        <translation>The plan couldn&apos;t be charged. Update the payment method, or the service is suspended.</translation>
     </message>
     <message>
         <source>Actualizar medio de pago</source>
-        <translation>Update the means of payment</translation>
+        <translation>Update the payment method</translation>
     </message>
     <message>
         <source>El período pagado del plan venció el %1.</source>
@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Suscripción anual: se renueva automáticamente el %1. Revisá que el medio de pago esté vigente.</source>
-        <translation>Yearly subscription: it renews itself on %1. Check that the means of payment is valid.</translation>
+        <translation>Yearly subscription: it renews itself on %1. Check that the payment method is valid.</translation>
     </message>
     <message>
         <source>Suscripción anual activa. Próximo cobro: %1.</source>
@@ -113,7 +113,7 @@
     </message>
     <message>
         <source>La suscripción terminó. Contratá un plan para volver a vender.</source>
-        <translation>The subscription has ended. Take a plan to sell again.</translation>
+        <translation>The subscription has ended. Subscribe to a plan to sell again.</translation>
     </message>
 </context>
 <context>
@@ -159,10 +159,10 @@
     <name>PlanDetailDialog</name>
     <message>
         <source>Plan %1</source>
-        <translation>Plan %1</translation>
+        <translation>%1 plan</translation>
     </message>
     <message>
-        <source>Sin features habilitadas.</source>
+        <source>Sin funciones habilitadas.</source>
         <translation>No features enabled.</translation>
     </message>
 </context>
@@ -170,7 +170,7 @@
     <name>PlanPaymentDialog</name>
     <message>
         <source>Pago del plan %1</source>
-        <translation>Payment of the plan %1</translation>
+        <translation>Payment for the %1 plan</translation>
     </message>
     <message>
         <source>Se abrió Stripe en el navegador. Completá el pago ahí; esta pantalla se actualiza sola cuando se confirma.</source>
@@ -181,7 +181,7 @@
     <name>PlatformPlanScreen</name>
     <message>
         <source>Cambiar al plan %1</source>
-        <translation>Change to the plan %1</translation>
+        <translation>Change to the %1 plan</translation>
     </message>
     <message>
         <source>Confirmar cambio</source>
@@ -189,11 +189,11 @@
     </message>
     <message>
         <source>Elegí el plan para tu institución. Se paga con tarjeta a través de Stripe y se activa apenas se confirma el pago. Enterprise se contrata por contacto directo.</source>
-        <translation>Choose your institution&apos;s plan. It is paid by card through Stripe and active as soon as the payment is confirmed. Enterprise is arranged directly.</translation>
+        <translation>Choose your institution&apos;s plan. You pay by card through Stripe, and it becomes active as soon as the payment is confirmed. For Enterprise, contact us directly.</translation>
     </message>
     <message>
         <source>Elegí el plan para tu institución. La contratación es por contacto directo: te respondemos a la brevedad.</source>
-        <translation>Choose your institution&apos;s plan. It is arranged directly: we answer soon.</translation>
+        <translation>Choose your institution&apos;s plan. Contact us directly to subscribe: we&apos;ll answer soon.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los planes</source>
@@ -225,7 +225,7 @@
     </message>
     <message>
         <source>No se pudo leer cómo paga tu institución: por ahora no se puede contratar ni cambiar</source>
-        <translation>How your institution pays couldn&apos;t be read: for now nothing can be bought or changed</translation>
+        <translation>How your institution pays couldn&apos;t be read: for now you can&apos;t subscribe or change plans</translation>
     </message>
     <message>
         <source>Mensual</source>
@@ -241,11 +241,11 @@
     </message>
     <message>
         <source>Anual: cursos, programas y carreras sin límite de duración.</source>
-        <translation>Yearly: courses, programs and degrees of any length.</translation>
+        <translation>Yearly: courses, programmes and degrees of any length.</translation>
     </message>
     <message>
         <source>Mensual: cursos, programas y carreras de hasta 3 meses. Para duraciones mayores, plan anual.</source>
-        <translation>Monthly: courses, programs and degrees of up to 3 months. For longer ones, take a yearly plan.</translation>
+        <translation>Monthly: courses, programmes and degrees of up to 3 months. For longer ones, take a yearly plan.</translation>
     </message>
     <message>
         <source>No hay planes disponibles</source>
@@ -261,11 +261,11 @@
     </message>
     <message>
         <source>No se pudo abrir el programa de correo. Escribinos a %1 con este mensaje:</source>
-        <translation>Could not open your mail program. Write to %1 with this message:</translation>
+        <translation>Your email program couldn&apos;t be opened. Write to %1 with this message:</translation>
     </message>
     <message>
         <source>El catálogo de planes no está cargado todavía. Escribinos a %1 y te asesoramos.</source>
-        <translation>There is no plan catalogue yet. Write to %1 and we will advise you.</translation>
+        <translation>The plans aren&apos;t available yet. Write to %1 and we&apos;ll advise you.</translation>
     </message>
     <message>
         <source>Elegí el plan para tu institución.</source>
@@ -276,7 +276,7 @@
     <name>PlatformPlanScreenState</name>
     <message>
         <source>A medida</source>
-        <translation>Made to measure</translation>
+        <translation>Custom</translation>
     </message>
     <message>
         <source>Ilimitado</source>
@@ -288,7 +288,7 @@
     </message>
     <message>
         <source>Precio a medida de tu institución</source>
-        <translation>Priced to suit your institution</translation>
+        <translation>Priced for your institution</translation>
     </message>
     <message>
         <source>%1/mes</source>
@@ -352,7 +352,7 @@
     </message>
     <message>
         <source>Listo: plan %1 activo.</source>
-        <translation>Done: plan %1 is active.</translation>
+        <translation>Done: the %1 plan is active.</translation>
     </message>
     <message>
         <source>El plan nuevo cuesta %1 por año.</source>
@@ -364,7 +364,7 @@
     </message>
     <message>
         <source>Se cobra hoy la diferencia proporcional (o se acredita, si el plan es menor) con el medio de pago guardado.</source>
-        <translation>The difference for the time left is charged today (or credited, for a smaller plan) to the saved means of payment.</translation>
+        <translation>The difference for the time left is charged today (or credited, for a smaller plan) to the saved payment method.</translation>
     </message>
     <message>
         <source>Plan cambiado a %1.</source>
@@ -376,7 +376,7 @@
     </message>
     <message>
         <source>Programa</source>
-        <translation>Program</translation>
+        <translation>Programme</translation>
     </message>
     <message>
         <source>Carrera</source>
@@ -400,7 +400,7 @@
     </message>
     <message>
         <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o acortá la duración de estos, que están publicados:</source>
-        <translation>With the monthly plan courses, programs and degrees can last up to 3 months. Choose the yearly plan (no limit), or shorten these, which are published:</translation>
+        <translation>With the monthly plan courses, programmes and degrees can last up to 3 months. Choose the yearly plan (no limit), or shorten these, which are published:</translation>
     </message>
     <message>
         <source>%1: %2 en uso, el plan permite %3</source>
@@ -408,7 +408,7 @@
     </message>
     <message>
         <source>No entra en %1</source>
-        <translation>It doesn&apos;t fit into %1</translation>
+        <translation>It doesn&apos;t fit in %1</translation>
     </message>
     <message>
         <source>Para bajar a este plan primero hay que reducir:</source>
@@ -424,7 +424,7 @@
     </message>
     <message>
         <source>Consulta por plan %1 (%2) — %3</source>
-        <translation>Question about the plan %1 (%2) — %3</translation>
+        <translation>Question about the %1 plan (%2) — %3</translation>
     </message>
     <message>
         <source>Hola,

@@ -5,11 +5,11 @@
     <name>PlanBanner</name>
     <message>
         <source>La institución está archivada por falta de pago. Los datos se conservan y se recupera pagando un plan.</source>
-        <translation>A instituição está arquivada por falta de pagamento. Os dados são conservados e ela é recuperada pagando um plano.</translation>
+        <translation>A instituição está arquivada por falta de pagamento. Os dados são mantidos e, ao pagar um plano, ela volta a funcionar.</translation>
     </message>
     <message>
         <source>A partir del %1 la Operadora puede decidir conservar o eliminar la información.</source>
-        <translation>A partir de %1 a Operadora pode decidir conservar ou excluir as informações.</translation>
+        <translation>A partir de %1, a operadora pode decidir manter ou excluir as informações.</translation>
     </message>
     <message>
         <source>Servicio suspendido por falta de pago desde el %1: la institución no vende y el equipo no accede a los contenidos.</source>
@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Los alumnos ya inscriptos pueden cursar hasta el %1.</source>
-        <translation>Os alunos já matriculados podem estudar até %1.</translation>
+        <translation>Os alunos já inscritos podem estudar até %1.</translation>
     </message>
     <message>
         <source>Si no se regulariza, el %1 la institución se archiva.</source>
@@ -162,7 +162,7 @@
         <translation>Plano %1</translation>
     </message>
     <message>
-        <source>Sin features habilitadas.</source>
+        <source>Sin funciones habilitadas.</source>
         <translation>Sem recursos habilitados.</translation>
     </message>
 </context>
@@ -241,11 +241,11 @@
     </message>
     <message>
         <source>Anual: cursos, programas y carreras sin límite de duración.</source>
-        <translation>Anual: cursos, programas e carreiras sem limite de duração.</translation>
+        <translation>Anual: cursos, programas e cursos superiores sem limite de duração.</translation>
     </message>
     <message>
         <source>Mensual: cursos, programas y carreras de hasta 3 meses. Para duraciones mayores, plan anual.</source>
-        <translation>Mensal: cursos, programas e carreiras de até 3 meses. Para durações maiores, plano anual.</translation>
+        <translation>Mensal: cursos, programas e cursos superiores de até 3 meses. Para durações maiores, plano anual.</translation>
     </message>
     <message>
         <source>No hay planes disponibles</source>
@@ -380,7 +380,7 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Carreira</translation>
+        <translation>Curso superior</translation>
     </message>
     <message>
         <source>Alumnos</source>
@@ -400,7 +400,7 @@
     </message>
     <message>
         <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o acortá la duración de estos, que están publicados:</source>
-        <translation>Com o plano mensal, cursos, programas e carreiras podem durar até 3 meses. Escolha o plano anual (sem limite de duração) ou encurte a duração destes, que estão publicados:</translation>
+        <translation>Com o plano mensal, cursos, programas e cursos superiores podem durar até 3 meses. Escolha o plano anual (sem limite de duração) ou encurte a duração destes, que estão publicados:</translation>
     </message>
     <message>
         <source>%1: %2 en uso, el plan permite %3</source>
@@ -412,7 +412,7 @@
     </message>
     <message>
         <source>Para bajar a este plan primero hay que reducir:</source>
-        <translation>Para descer para este plano, primeiro é preciso reduzir:</translation>
+        <translation>Para passar a este plano, primeiro é preciso reduzir:</translation>
     </message>
     <message>
         <source>mi institución</source>

@@ -94,7 +94,7 @@
     </message>
     <message>
         <source>Extensión: el máximo sin costo va de 1 a 50 (vacío = sin límite).</source>
-        <translation>Extension: the most free ones go from 1 to 50 (empty = no limit).</translation>
+        <translation>Extension: the maximum of free ones goes from 1 to 50 (empty = no limit).</translation>
     </message>
 </context>
 <context>
@@ -169,7 +169,7 @@
     </message>
     <message>
         <source>Máximo por alumno</source>
-        <translation>Most per student</translation>
+        <translation>Maximum per student</translation>
     </message>
     <message>
         <source>Vacío = sin límite</source>
@@ -223,7 +223,7 @@
     </message>
     <message>
         <source>Modalidad</source>
-        <translation>Modality</translation>
+        <translation>Format</translation>
     </message>
     <message>
         <source>Tiempo de acceso</source>
@@ -258,7 +258,7 @@
     </message>
     <message>
         <source>Ya existe un plan con ese nombre.</source>
-        <translation>There already is a plan with that name.</translation>
+        <translation>There is already a plan with that name.</translation>
     </message>
     <message>
         <source>El tiempo de acceso debe estar entre 1 y 1200.</source>
@@ -337,7 +337,7 @@
     </message>
     <message>
         <source>Cada plan combina modalidad, tiempo de acceso y precio. Después se asigna a carreras, programas o cursos.</source>
-        <translation>Each plan combines format, access time and price. It is then assigned to degrees, programs or courses.</translation>
+        <translation>Each plan combines format, access time and price. It is then assigned to degrees, programmes or courses.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los planes de precios</source>

@@ -337,7 +337,7 @@
     </message>
     <message>
         <source>Cada plan combina modalidad, tiempo de acceso y precio. Después se asigna a carreras, programas o cursos.</source>
-        <translation>Cada plano combina modalidade, tempo de acesso e preço. Depois é atribuído a carreiras, programas ou cursos.</translation>
+        <translation>Cada plano combina modalidade, tempo de acesso e preço. Depois é atribuído a cursos superiores, programas ou cursos.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los planes de precios</source>

@@ -5,7 +5,7 @@
     <name>ErrorTexts</name>
     <message>
         <source>Esta propuesta ya no se puede aceptar: el curso tiene que ser un borrador personal del instructor que la envió.</source>
-        <translation>This proposal can no longer be accepted: the course must be a personal draft of the instructor who sent it.</translation>
+        <translation>This offer can no longer be accepted: the course must be a personal draft of the instructor who sent it.</translation>
     </message>
     <message>
         <source>Hay videos que se usan en un curso. Sacalos del curso antes de borrarlos.</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Programa</source>
-        <translation>Program</translation>
+        <translation>Programme</translation>
     </message>
     <message>
         <source>Carrera</source>

@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Carreira</translation>
+        <translation>Curso superior</translation>
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Bundle</translation>
+        <translation>Pacote</translation>
     </message>
     <message>
         <source>Certificación externa</source>

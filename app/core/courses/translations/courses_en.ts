@@ -35,7 +35,7 @@
     </message>
     <message>
         <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
-        <translation>The enrolment&apos;s state has changed. Refresh the page.</translation>
+        <translation>The enrolment&apos;s status has changed. Refresh the page.</translation>
     </message>
     <message>
         <source>El alumno ya tiene este contenido activo por otra inscripción.</source>

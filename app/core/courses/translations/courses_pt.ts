@@ -27,7 +27,7 @@
     <name>Enrolments</name>
     <message>
         <source>Esa inscripción ya no existe o no es de tu institución.</source>
-        <translation>Essa matrícula não existe mais ou não é da sua instituição.</translation>
+        <translation>Essa inscrição não existe mais ou não é da sua instituição.</translation>
     </message>
     <message>
         <source>Esta acción pide la verificación en dos pasos. Activala en tu perfil.</source>
@@ -35,11 +35,11 @@
     </message>
     <message>
         <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
-        <translation>A matrícula mudou de estado. Atualize a tela.</translation>
+        <translation>A inscrição mudou de estado. Atualize a tela.</translation>
     </message>
     <message>
         <source>El alumno ya tiene este contenido activo por otra inscripción.</source>
-        <translation>O aluno já tem este conteúdo ativo por outra matrícula.</translation>
+        <translation>O aluno já tem este conteúdo ativo por outra inscrição.</translation>
     </message>
     <message>
         <source>No podés cambiar tu propio acceso.</source>

@@ -19,7 +19,7 @@
         <translation>The upload broke off at part %1 of %2. You can resume it without starting over.</translation>
     </message>
     <message>
-        <source>El storage no devolvió el identificador de la parte.</source>
+        <source>El almacenamiento no devolvió el identificador de la parte.</source>
         <translation>The storage didn&apos;t return the part&apos;s identifier.</translation>
     </message>
     <message>
@@ -53,15 +53,15 @@
     <name>UploadQueue</name>
     <message>
         <source>Sin conexión. La subida sigue sola cuando vuelva.</source>
-        <translation>No connection. The upload goes on by itself once it is back.</translation>
+        <translation>No connection. The upload continues by itself once it is back.</translation>
     </message>
     <message>
         <source>Llegaste al máximo de subidas por ahora. La subida sigue sola en unos minutos.</source>
-        <translation>You have reached the most uploads for now. The upload goes on by itself in a few minutes.</translation>
+        <translation>You have reached the upload limit for now. The upload continues by itself in a few minutes.</translation>
     </message>
     <message>
         <source>El servidor tiene un problema. La subida sigue sola cuando se resuelva.</source>
-        <translation>The server has a problem. The upload goes on by itself once it is solved.</translation>
+        <translation>The server has a problem. The upload continues by itself once it is solved.</translation>
     </message>
 </context>
 </TS>

@@ -19,7 +19,7 @@
         <translation>O envio foi interrompido na parte %1 de %2. Você pode retomá-lo sem começar de novo.</translation>
     </message>
     <message>
-        <source>El storage no devolvió el identificador de la parte.</source>
+        <source>El almacenamiento no devolvió el identificador de la parte.</source>
         <translation>O armazenamento não devolveu o identificador da parte.</translation>
     </message>
     <message>

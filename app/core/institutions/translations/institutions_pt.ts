@@ -46,7 +46,7 @@
     </message>
     <message>
         <source>No hay usuario autenticado.</source>
-        <translation>Nenhum usuário autenticado.</translation>
+        <translation>Você não está conectado.</translation>
     </message>
     <message>
         <source>aprobar la solicitud</source>

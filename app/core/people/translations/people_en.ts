@@ -87,7 +87,7 @@
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>
-        <translation>That email already had a Tavello account and had accepted your institution: it is a student&apos;s now.</translation>
+        <translation>That email already had a Tavello account and had accepted your institution: they are a student now.</translation>
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Va a quedar como alumno cuando la acepte.</source>
@@ -95,7 +95,7 @@
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
-        <translation>That email already had a Tavello account: they are invited, but the email didn&apos;t go out. They can accept in the app, under Links.</translation>
+        <translation>That email already had a Tavello account: they have been invited, but the email wasn&apos;t sent. They can accept in the app, under My institutions.</translation>
     </message>
 </context>
 <context>

@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Tiene inscripciones en la institución: es alumno. Para sacarlo usá &quot;Quitar de la institución&quot; desde su ficha.</source>
-        <translation>Tem matrículas na instituição: é aluno. Para tirá-lo, use &quot;Remover da instituição&quot; na ficha dele.</translation>
+        <translation>Tem inscrições na instituição: é aluno. Para tirá-lo, use &quot;Remover da instituição&quot; na ficha dele.</translation>
     </message>
     <message>
         <source>Tiene compras u otra actividad registrada: quitalo de la institución desde su ficha.</source>

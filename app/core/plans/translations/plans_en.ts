@@ -17,15 +17,15 @@
     </message>
     <message>
         <source>El cobro en línea todavía no está habilitado. Escribinos y lo resolvemos.</source>
-        <translation>Paying online isn&apos;t possible yet. Write to us and we will see to it.</translation>
+        <translation>Online payment isn&apos;t available yet. Write to us and we&apos;ll sort it out.</translation>
     </message>
     <message>
         <source>Ese plan no está disponible para contratar en línea.</source>
-        <translation>That plan can&apos;t be taken online.</translation>
+        <translation>You can&apos;t subscribe to that plan online.</translation>
     </message>
     <message>
         <source>Todavía no hay datos de facturación para esta institución.</source>
-        <translation>There are no billing data for this institution yet.</translation>
+        <translation>There is no billing information for this institution yet.</translation>
     </message>
     <message>
         <source>No hay una suscripción activa. Si hay un pago pendiente, regularizalo desde &quot;Facturación&quot;.</source>
@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>El plan mensual admite cursos, programas y carreras de hasta 3 meses. Hay publicados de mayor duración: elegí el plan anual o cambiá su duración.</source>
-        <translation>The monthly plan allows courses, programs and degrees of up to 3 months. Longer ones are published: choose the yearly plan or change their length.</translation>
+        <translation>The monthly plan allows courses, programmes and degrees of up to 3 months. Longer ones are published: choose the yearly plan or change their length.</translation>
     </message>
     <message>
         <source>Solo un administrador de la institución puede hacer esto.</source>
@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>Stripe rechazó la operación. Revisá el medio de pago en &quot;Facturación&quot; y probá de nuevo.</source>
-        <translation>Stripe refused it. Check the means of payment under &quot;Billing&quot; and try again.</translation>
+        <translation>Stripe refused it. Check the payment method under &quot;Billing&quot; and try again.</translation>
     </message>
     <message>
         <source>Respuesta inválida del servidor.</source>

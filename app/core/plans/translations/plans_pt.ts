@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>El plan mensual admite cursos, programas y carreras de hasta 3 meses. Hay publicados de mayor duración: elegí el plan anual o cambiá su duración.</source>
-        <translation>O plano mensal permite cursos, programas e carreiras de até 3 meses. Há publicados de maior duração: escolha o plano anual ou mude a duração deles.</translation>
+        <translation>O plano mensal permite cursos, programas e cursos superiores de até 3 meses. Há publicados de maior duração: escolha o plano anual ou mude a duração deles.</translation>
     </message>
     <message>
         <source>Solo un administrador de la institución puede hacer esto.</source>

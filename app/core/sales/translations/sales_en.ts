@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Este plan ya no ofrece extensión de acceso.</source>
-        <translation>This plan no longer offers more time.</translation>
+        <translation>This plan no longer offers access extensions.</translation>
     </message>
     <message>
         <source>No tenés una inscripción activa en este producto.</source>
@@ -69,7 +69,7 @@
     </message>
     <message>
         <source>El máximo sin costo debe estar entre 1 y 50 (vacío = sin límite).</source>
-        <translation>The most free ones must be between 1 and 50 (empty = no limit).</translation>
+        <translation>The maximum of free ones must be between 1 and 50 (empty = no limit).</translation>
     </message>
     <message>
         <source>Esta solicitud ya fue resuelta.</source>
@@ -80,15 +80,15 @@
     <name>AdminOrder</name>
     <message>
         <source>No tenés permisos para registrar inscripciones en esta institución.</source>
-        <translation>You may not register enrolments at this institution.</translation>
+        <translation>You aren&apos;t allowed to record enrolments at this institution.</translation>
     </message>
     <message>
         <source>El alumno seleccionado no existe.</source>
         <translation>The selected student doesn&apos;t exist.</translation>
     </message>
     <message>
-        <source>Esa persona todavía no aceptó a tu institución. Invitala desde Base de Usuarios y registrá la inscripción cuando acepte.</source>
-        <translation>That person hasn&apos;t accepted your institution yet. Invite them from the User base and register the enrolment once they accept.</translation>
+        <source>Esa persona todavía no aceptó a tu institución. Invitala desde Base de usuarios y registrá la inscripción cuando acepte.</source>
+        <translation>That person hasn&apos;t accepted your institution yet. Invite them in User base and record the enrolment once they accept.</translation>
     </message>
     <message>
         <source>El producto no existe o no pertenece a una institución.</source>
@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>Elegí exactamente un curso, un programa o un bundle.</source>
-        <translation>Choose exactly one course, program or bundle.</translation>
+        <translation>Choose exactly one course, programme or bundle.</translation>
     </message>
     <message>
         <source>El producto no tiene plan de precios: solo se puede asignar como cortesía.</source>
@@ -104,7 +104,7 @@
     </message>
     <message>
         <source>El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.</source>
-        <translation>The product is free: there is no payment to register. Give access as a courtesy.</translation>
+        <translation>The product is free: there is no payment to record. Give access as a courtesy.</translation>
     </message>
     <message>
         <source>El motivo de la cortesía es obligatorio.</source>
@@ -154,15 +154,15 @@
     </message>
     <message>
         <source>El programa ya no está disponible.</source>
-        <translation>The program is no longer available.</translation>
+        <translation>The programme is no longer available.</translation>
     </message>
     <message>
         <source>Este programa todavía no tiene precio definido.</source>
-        <translation>This program has no price yet.</translation>
+        <translation>This programme has no price yet.</translation>
     </message>
     <message>
         <source>Este programa no requiere pago.</source>
-        <translation>This program is free.</translation>
+        <translation>This programme is free.</translation>
     </message>
     <message>
         <source>El bundle ya no está disponible.</source>
@@ -177,24 +177,20 @@
         <translation>This bundle is free.</translation>
     </message>
     <message>
-        <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Planes).</source>
-        <translation>With the monthly plan, courses, programs and degrees can last up to 3 months. To offer longer ones, the institution has to change to the yearly plan (Plans).</translation>
+        <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Plan de la institución).</source>
+        <translation>With the monthly plan, courses, programmes and degrees can last up to 3 months. To offer longer ones, the institution has to change to the yearly plan (Institution plan).</translation>
     </message>
     <message>
         <source>No existe el acceso de por vida: toda inscripción tiene fecha de fin.</source>
-        <translation>There is no access for life: every enrolment has an end.</translation>
-    </message>
-    <message>
-        <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde Planes.</source>
-        <translation>The institution&apos;s service is suspended for lack of payment. An administrator can settle it in Plans.</translation>
+        <translation>There is no lifetime access: every enrolment has an end date.</translation>
     </message>
     <message>
         <source>Todavía no está a la venta: se habilita en su fecha de acceso.</source>
-        <translation>It isn&apos;t on sale yet: it opens on its date.</translation>
+        <translation>It isn&apos;t on sale yet: it opens on its access date.</translation>
     </message>
     <message>
         <source>La institución no tiene un plan activo: por ahora no puede vender ni inscribir.</source>
-        <translation>The institution has no active plan: for now it can&apos;t sell or enrol.</translation>
+        <translation>The institution has no active plan: for now it can&apos;t sell or enrol anybody.</translation>
     </message>
     <message>
         <source>Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por transferencia.</source>
@@ -210,7 +206,7 @@
     </message>
     <message>
         <source>La orden ya no está pendiente. Actualizá la pantalla.</source>
-        <translation>The order is no longer open. Reload the screen.</translation>
+        <translation>The order is no longer pending. Refresh the page.</translation>
     </message>
     <message>
         <source>El producto no tiene precio.</source>
@@ -256,12 +252,16 @@
         <source>Mercado Pago no devolvió el enlace de pago.</source>
         <translation>Mercado Pago didn&apos;t return the payment link.</translation>
     </message>
+    <message>
+        <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo en Plan de la institución.</source>
+        <translation>The institution&apos;s service is suspended for lack of payment. An administrator can settle it in Institution plan.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>
     <message>
         <source>Programa</source>
-        <translation>Program</translation>
+        <translation>Programme</translation>
     </message>
     <message>
         <source>Bundle</source>
@@ -273,7 +273,7 @@
     </message>
     <message>
         <source>%1 · Extensión de acceso</source>
-        <translation>%1 · More time</translation>
+        <translation>%1 · Access extension</translation>
     </message>
     <message>
         <source>Transferencia bancaria</source>
@@ -281,7 +281,7 @@
     </message>
     <message>
         <source>Pago en mostrador</source>
-        <translation>Paid at the desk</translation>
+        <translation>Paid in person</translation>
     </message>
     <message>
         <source>Tarjeta</source>
@@ -454,11 +454,11 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
     <message>
         <source>Sincrónica</source>
-        <translation>Synchronous</translation>
+        <translation>Live</translation>
     </message>
     <message>
         <source>Asincrónica</source>
-        <translation>Asynchronous</translation>
+        <translation>Self-paced</translation>
     </message>
     <message>
         <source>Híbrida</source>
@@ -571,7 +571,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <source>Programa de %n cursos</source>
         <translation>
             <numerusform>Program of %n course</numerusform>
-            <numerusform>Program of %n courses</numerusform>
+            <numerusform>Programme of %n courses</numerusform>
         </translation>
     </message>
     <message>
@@ -582,7 +582,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <source>%n programas</source>
         <translation>
             <numerusform>%n program</numerusform>
-            <numerusform>%n programs</numerusform>
+            <numerusform>%n programmes</numerusform>
         </translation>
     </message>
     <message numerus="yes">
@@ -700,7 +700,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
     <message>
         <source>Tenés demasiados avisos pedidos.</source>
-        <translation>You have asked for too many notices.</translation>
+        <translation>You have asked for too many notifications.</translation>
     </message>
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
@@ -722,7 +722,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
 <context>
     <name>StoreCatalogue</name>
     <message>
-        <source>Este link no es válido o el producto ya no está disponible.</source>
+        <source>Este enlace no es válido o el producto ya no está disponible.</source>
         <translation>This link isn&apos;t valid, or the product is no longer available.</translation>
     </message>
 </context>
@@ -734,7 +734,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
     <message>
         <source>Programa</source>
-        <translation>Program</translation>
+        <translation>Programme</translation>
     </message>
     <message>
         <source>Bundle</source>
@@ -794,7 +794,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
     <message>
         <source>Presencial</source>
-        <translation>On site</translation>
+        <translation>In person</translation>
     </message>
     <message>
         <source>Online</source>
@@ -802,7 +802,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
     <message>
         <source>Acceso de por vida</source>
-        <translation>Access for life</translation>
+        <translation>Lifetime access</translation>
     </message>
     <message numerus="yes">
         <source>%n años</source>
@@ -834,11 +834,11 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
     <message>
         <source>Asincrónico</source>
-        <translation>Asynchronous</translation>
+        <translation>Self-paced</translation>
     </message>
     <message>
         <source>Sincrónico</source>
-        <translation>Synchronous</translation>
+        <translation>Live</translation>
     </message>
 </context>
 </TS>

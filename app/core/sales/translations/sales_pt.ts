@@ -80,15 +80,15 @@
     <name>AdminOrder</name>
     <message>
         <source>No tenés permisos para registrar inscripciones en esta institución.</source>
-        <translation>Você não tem permissão para registrar matrículas nesta instituição.</translation>
+        <translation>Você não tem permissão para registrar inscrições nesta instituição.</translation>
     </message>
     <message>
         <source>El alumno seleccionado no existe.</source>
         <translation>O aluno selecionado não existe.</translation>
     </message>
     <message>
-        <source>Esa persona todavía no aceptó a tu institución. Invitala desde Base de Usuarios y registrá la inscripción cuando acepte.</source>
-        <translation>Essa pessoa ainda não aceitou a sua instituição. Convide-a na Base de usuários e registre a matrícula quando ela aceitar.</translation>
+        <source>Esa persona todavía no aceptó a tu institución. Invitala desde Base de usuarios y registrá la inscripción cuando acepte.</source>
+        <translation>Essa pessoa ainda não aceitou a sua instituição. Convide-a na Base de usuários e registre a inscrição quando ela aceitar.</translation>
     </message>
     <message>
         <source>El producto no existe o no pertenece a una institución.</source>
@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>Elegí exactamente un curso, un programa o un bundle.</source>
-        <translation>Escolha exatamente um curso, um programa ou um bundle.</translation>
+        <translation>Escolha exatamente um curso, um programa ou um pacote.</translation>
     </message>
     <message>
         <source>El producto no tiene plan de precios: solo se puede asignar como cortesía.</source>
@@ -116,7 +116,7 @@
     </message>
     <message>
         <source>Método de pago inválido.</source>
-        <translation>Forma de pagamento inválida.</translation>
+        <translation>Meio de pagamento inválido.</translation>
     </message>
 </context>
 <context>
@@ -127,7 +127,7 @@
     </message>
     <message>
         <source>Plan &quot;%1&quot;: %2 — vigencia %3 desde el alta.</source>
-        <translation>Plano &quot;%1&quot;: %2 — vigência de %3 a partir da matrícula.</translation>
+        <translation>Plano &quot;%1&quot;: %2 — vigência de %3 a partir da inscrição.</translation>
     </message>
     <message>
         <source>Todavía no está a la venta: se habilita el %1.</source>
@@ -166,27 +166,23 @@
     </message>
     <message>
         <source>El bundle ya no está disponible.</source>
-        <translation>O bundle não está mais disponível.</translation>
+        <translation>O pacote não está mais disponível.</translation>
     </message>
     <message>
         <source>Este bundle todavía no tiene precio definido.</source>
-        <translation>Este bundle ainda não tem preço definido.</translation>
+        <translation>Este pacote ainda não tem preço definido.</translation>
     </message>
     <message>
         <source>Este bundle no requiere pago.</source>
-        <translation>Este bundle não requer pagamento.</translation>
+        <translation>Este pacote não requer pagamento.</translation>
     </message>
     <message>
-        <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Planes).</source>
-        <translation>Com o plano mensal, os cursos, programas e carreiras podem durar até 3 meses. Para oferecer durações maiores, a instituição precisa passar para o plano anual (Planos).</translation>
+        <source>Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones mayores, la institución tiene que pasar al plan anual (Plan de la institución).</source>
+        <translation>Com o plano mensal, os cursos, programas e cursos superiores podem durar até 3 meses. Para oferecer durações maiores, a instituição precisa passar para o plano anual (Plano da instituição).</translation>
     </message>
     <message>
         <source>No existe el acceso de por vida: toda inscripción tiene fecha de fin.</source>
         <translation>Não existe acesso vitalício: toda inscrição tem data de término.</translation>
-    </message>
-    <message>
-        <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo desde Planes.</source>
-        <translation>A instituição está com o serviço suspenso por falta de pagamento. Um administrador pode regularizar em Planos.</translation>
     </message>
     <message>
         <source>Todavía no está a la venta: se habilita en su fecha de acceso.</source>
@@ -256,6 +252,10 @@
         <source>Mercado Pago no devolvió el enlace de pago.</source>
         <translation>O Mercado Pago não devolveu o link de pagamento.</translation>
     </message>
+    <message>
+        <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo en Plan de la institución.</source>
+        <translation>A instituição está com o serviço suspenso por falta de pagamento. Um administrador pode regularizar em Plano da instituição.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>
@@ -265,7 +265,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Bundle</translation>
+        <translation>Pacote</translation>
     </message>
     <message>
         <source>Curso</source>
@@ -653,7 +653,7 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     </message>
     <message>
         <source>Licenciatura</source>
-        <translation>Licenciatura</translation>
+        <translation>Bacharelado</translation>
     </message>
     <message>
         <source>Ingeniería</source>
@@ -661,11 +661,11 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     </message>
     <message>
         <source>Profesorado</source>
-        <translation>Licenciatura para ensino</translation>
+        <translation>Licenciatura</translation>
     </message>
     <message>
         <source>Tecnicatura</source>
-        <translation>Curso técnico</translation>
+        <translation>Curso superior de tecnologia</translation>
     </message>
     <message>
         <source>Especialización</source>
@@ -681,7 +681,7 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     </message>
     <message>
         <source>Diplomatura</source>
-        <translation>Diplomado</translation>
+        <translation>Aperfeiçoamento</translation>
     </message>
     <message>
         <source>Curso de posgrado</source>
@@ -722,7 +722,7 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
 <context>
     <name>StoreCatalogue</name>
     <message>
-        <source>Este link no es válido o el producto ya no está disponible.</source>
+        <source>Este enlace no es válido o el producto ya no está disponible.</source>
         <translation>Este link não é válido ou o produto não está mais disponível.</translation>
     </message>
 </context>
@@ -730,7 +730,7 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     <name>StoreProduct</name>
     <message>
         <source>Carrera</source>
-        <translation>Carreira</translation>
+        <translation>Curso superior</translation>
     </message>
     <message>
         <source>Programa</source>
@@ -738,7 +738,7 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Bundle</translation>
+        <translation>Pacote</translation>
     </message>
     <message>
         <source>Curso</source>

@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Esta compra no admite arrepentimiento.</source>
-        <translation>This purchase can&apos;t be withdrawn from.</translation>
+        <translation>You can&apos;t withdraw from this purchase.</translation>
     </message>
     <message>
         <source>Consulta</source>

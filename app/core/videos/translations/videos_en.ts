@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>No se pudo guardar el contenido: sin permisos para editar este curso.</source>
-        <translation>The content couldn&apos;t be saved: you may not edit this course.</translation>
+        <translation>The content couldn&apos;t be saved: you aren&apos;t allowed to edit this course.</translation>
     </message>
 </context>
 <context>
@@ -35,7 +35,7 @@
     </message>
     <message>
         <source>Llegaste al máximo de subidas por hora. Esperá unos minutos y reintentá.</source>
-        <translation>You have reached the limit of uploads an hour. Wait a few minutes and try again.</translation>
+        <translation>You have reached the limit of uploads per hour. Wait a few minutes and try again.</translation>
     </message>
     <message>
         <source>Tenés varias subidas sin terminar. Esperá a que terminen o eliminalas y reintentá.</source>
@@ -91,7 +91,7 @@
     </message>
     <message>
         <source>la autorización de subida venció o no es válida. Reintentá la subida.</source>
-        <translation>its authorization has expired or isn&apos;t valid. Retry the upload.</translation>
+        <translation>its authorisation has expired or isn&apos;t valid. Retry the upload.</translation>
     </message>
     <message>
         <source>la subida ya no existe en el servidor. Reintentá la subida.</source>

@@ -137,8 +137,8 @@
     <message numerus="yes">
         <source>Se muestran las últimas %n respuestas.</source>
         <translation>
-            <numerusform>A última resposta é mostrada.</numerusform>
-            <numerusform>As últimas %n respostas são mostradas.</numerusform>
+            <numerusform>Aparece a última resposta.</numerusform>
+            <numerusform>Aparecem as últimas %n respostas.</numerusform>
         </translation>
     </message>
     <message>

@@ -54,7 +54,7 @@ Changing it leaves certificates alone that were already issued. Without a templa
     </message>
     <message>
         <source>La plantilla puede pesar hasta 5 MB.</source>
-        <translation>The template can have up to 5 MB.</translation>
+        <translation>The template can be up to 5 MB.</translation>
     </message>
     <message>
         <source>Plantilla guardada. Los próximos certificados salen con ella.</source>
@@ -149,7 +149,7 @@ Changing it leaves certificates alone that were already issued. Without a templa
     </message>
     <message>
         <source>En el Catálogo, el menú de cada curso, programa y bundle dice qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.</source>
-        <translation>In the Catalogue, the menu of each course, program and bundle says which certificate it gives and when. They are awarded automatically once earned. You can also issue them by hand or add certificates from other bodies.</translation>
+        <translation>In the Catalogue, the menu of each course, programme and bundle says which certificate it gives and when. They are awarded automatically once earned. You can also issue them by hand or add certificates from other organisations.</translation>
     </message>
     <message>
         <source>Todos los certificados están revocados</source>

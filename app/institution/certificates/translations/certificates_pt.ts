@@ -149,7 +149,7 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
     </message>
     <message>
         <source>En el Catálogo, el menú de cada curso, programa y bundle dice qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.</source>
-        <translation>No Catálogo, o menu de cada curso, programa e bundle diz qual certificado ele dá e quando. São concedidos automaticamente ao cumprir o critério. Você também pode emitir manualmente ou adicionar certificados de outras entidades.</translation>
+        <translation>No Catálogo, o menu de cada curso, programa e pacote diz qual certificado ele dá e quando. São concedidos automaticamente ao cumprir o critério. Você também pode emitir manualmente ou adicionar certificados de outras entidades.</translation>
     </message>
     <message>
         <source>Todos los certificados están revocados</source>

@@ -68,7 +68,7 @@
     </message>
     <message>
         <source>No se pudieron leer las carreras, los programas y los bundles</source>
-        <translation>Couldn&apos;t read the degrees, programs and bundles</translation>
+        <translation>The degrees, programmes and bundles couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Curso individual</source>
@@ -87,7 +87,7 @@
     </message>
     <message>
         <source>No se pudieron leer los recursos del curso.</source>
-        <translation>Couldn&apos;t read the course&apos;s resources.</translation>
+        <translation>The course&apos;s resources couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Este curso no usa recursos y su carpeta está vacía.</source>

@@ -68,7 +68,7 @@
     </message>
     <message>
         <source>No se pudieron leer las carreras, los programas y los bundles</source>
-        <translation>Não foi possível ler as carreiras, os programas e os bundles</translation>
+        <translation>Não foi possível ler os cursos superiores, os programas e os pacotes</translation>
     </message>
     <message>
         <source>Curso individual</source>

@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>No se pudo cargar</source>
-        <translation>Could not be loaded</translation>
+        <translation>It couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Recortar</source>
@@ -102,7 +102,7 @@
 <context>
     <name>InstitutionPlanCard</name>
     <message>
-        <source>Plan y features</source>
+        <source>Plan y funciones</source>
         <translation>Plan and features</translation>
     </message>
     <message>
@@ -208,7 +208,7 @@
         <translation>Settings</translation>
     </message>
     <message>
-        <source>Datos de la institución, plan asignado y features activas.</source>
+        <source>Datos de la institución, plan asignado y funciones activas.</source>
         <translation>The institution&apos;s details, its plan and its active features.</translation>
     </message>
     <message>
@@ -245,7 +245,7 @@
     </message>
     <message>
         <source>Aceptar pago en mostrador</source>
-        <translation>Accept payment at the counter</translation>
+        <translation>Accept payment in person</translation>
     </message>
     <message>
         <source>El alumno puede elegir pagar presencialmente en la sucursal. La orden queda pendiente hasta que la registrás en Órdenes.</source>

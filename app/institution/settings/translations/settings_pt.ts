@@ -102,7 +102,7 @@
 <context>
     <name>InstitutionPlanCard</name>
     <message>
-        <source>Plan y features</source>
+        <source>Plan y funciones</source>
         <translation>Plano e recursos</translation>
     </message>
     <message>
@@ -208,7 +208,7 @@
         <translation>Configurações</translation>
     </message>
     <message>
-        <source>Datos de la institución, plan asignado y features activas.</source>
+        <source>Datos de la institución, plan asignado y funciones activas.</source>
         <translation>Dados da instituição, plano atribuído e recursos ativos.</translation>
     </message>
     <message>

@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>Curso / Programa</source>
-        <translation>Course / Program</translation>
+        <translation>Course / Programme</translation>
     </message>
     <message>
         <source>Todos</source>
@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>Programa: %1</source>
-        <translation>Program: %1</translation>
+        <translation>Programme: %1</translation>
     </message>
     <message>
         <source>Instructor</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>No se pudieron contar los alumnos</source>
-        <translation>Couldn&apos;t count the students</translation>
+        <translation>The students couldn&apos;t be counted</translation>
     </message>
     <message>
         <source>Cursos activos</source>
@@ -93,7 +93,7 @@
     </message>
     <message>
         <source>No se pudieron contar las compras</source>
-        <translation>Couldn&apos;t count the purchases</translation>
+        <translation>The purchases couldn&apos;t be counted</translation>
     </message>
     <message>
         <source>Visitas Biblioteca</source>
@@ -145,7 +145,7 @@
     </message>
     <message>
         <source>No se pudieron leer las entregas</source>
-        <translation>Couldn&apos;t read the hand-ins</translation>
+        <translation>The submissions couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Aprobados</source>
@@ -181,7 +181,7 @@
     </message>
     <message>
         <source>No se pudieron leer los nombres de los instructores</source>
-        <translation>Couldn&apos;t read the instructors&apos; names</translation>
+        <translation>The instructors&apos; names couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -221,7 +221,7 @@
     </message>
     <message>
         <source>No se pudieron leer las consultas</source>
-        <translation>Couldn&apos;t read the questions</translation>
+        <translation>The questions couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Consultas totales</source>

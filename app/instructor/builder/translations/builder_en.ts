@@ -4,7 +4,7 @@
 <context>
     <name>ArticleStepEditor</name>
     <message>
-        <source>Escribe el contenido del artículo...</source>
+        <source>Escribí el contenido del artículo...</source>
         <translation>Write the article&apos;s content...</translation>
     </message>
 </context>
@@ -248,7 +248,7 @@
     </message>
     <message>
         <source>Cancelar envío</source>
-        <translation>Cancel offer</translation>
+        <translation>Withdraw offer</translation>
     </message>
     <message>
         <source>¿Cancelar el envío de &quot;%1&quot;?</source>
@@ -303,7 +303,7 @@
     </message>
     <message>
         <source>El borrador cambió de estado. Volvé a abrir el curso.</source>
-        <translation>The draft&apos;s state has changed. Open the course again.</translation>
+        <translation>The draft&apos;s status has changed. Open the course again.</translation>
     </message>
     <message>
         <source>No tenés permiso para hacer esto en este curso.</source>
@@ -319,7 +319,7 @@
     </message>
     <message>
         <source>El curso cambió de estado mientras tanto. No se envió nada.</source>
-        <translation>The course has changed its state meanwhile. Nothing was sent.</translation>
+        <translation>The course&apos;s status changed meanwhile. Nothing was sent.</translation>
     </message>
 </context>
 <context>
@@ -375,10 +375,6 @@
         <translation>Course files</translation>
     </message>
     <message>
-        <source>Vínculos</source>
-        <translation>Links</translation>
-    </message>
-    <message>
         <source>Título</source>
         <translation>Title</translation>
     </message>
@@ -395,11 +391,11 @@
         <translation>Description</translation>
     </message>
     <message>
-        <source>Quitar vínculo</source>
+        <source>Quitar enlace</source>
         <translation>Remove link</translation>
     </message>
     <message>
-        <source>Agregar vínculo</source>
+        <source>Agregar enlace</source>
         <translation>Add link</translation>
     </message>
     <message>
@@ -447,24 +443,28 @@
         <translation>Remove %1</translation>
     </message>
     <message>
-        <source>Buscar vínculos</source>
+        <source>Buscar enlaces</source>
         <translation>Search links</translation>
     </message>
     <message>
-        <source>Ningún vínculo coincide.</source>
+        <source>Ningún enlace coincide.</source>
         <translation>No link matches.</translation>
     </message>
     <message>
-        <source>Vínculo %1</source>
+        <source>Enlace %1</source>
         <translation>Link %1</translation>
     </message>
     <message>
-        <source>Sin vínculos</source>
+        <source>Sin enlaces</source>
         <translation>No links</translation>
     </message>
     <message>
         <source>Sin título, los alumnos no lo ven.</source>
         <translation>Without a title students don&apos;t see it.</translation>
+    </message>
+    <message>
+        <source>Enlaces</source>
+        <translation>Links</translation>
     </message>
 </context>
 <context>
@@ -524,7 +524,7 @@
         <translation>Add chapter</translation>
     </message>
     <message>
-        <source>Archivos y vínculos del curso</source>
+        <source>Archivos y enlaces del curso</source>
         <translation>Course files and links</translation>
     </message>
     <message>
@@ -691,11 +691,11 @@
         <translation>Enter a number of minutes.</translation>
     </message>
     <message>
-        <source>Passcode (opcional)</source>
+        <source>Código de acceso (opcional)</source>
         <translation>Passcode (optional)</translation>
     </message>
     <message>
-        <source>Passcode de la sala si lo tiene</source>
+        <source>El de la sala, si tiene</source>
         <translation>The room&apos;s passcode, if it has one</translation>
     </message>
     <message>
@@ -719,7 +719,7 @@
         <translation>Recording of the class</translation>
     </message>
     <message>
-        <source>No hay grabación asociada. Subí el video a &quot;Mis Videos&quot; y después asocialo acá.</source>
+        <source>No hay grabación asociada. Subí el video a &quot;Mis videos&quot; y después asocialo acá.</source>
         <translation>There is no recording yet. Upload the video to &quot;My videos&quot;, then add it here.</translation>
     </message>
     <message>
@@ -918,7 +918,7 @@
         <translation>Use it synced</translation>
     </message>
     <message>
-        <source>Añadir Carpeta Sincronizada</source>
+        <source>Agregar carpeta sincronizada</source>
         <translation>Add synced folder</translation>
     </message>
     <message>
@@ -1045,11 +1045,11 @@
         <translation>%1 min</translation>
     </message>
     <message>
-        <source>Cambiar el vínculo</source>
+        <source>Cambiar el enlace</source>
         <translation>Change the link</translation>
     </message>
     <message>
-        <source>Pegar un vínculo</source>
+        <source>Pegar un enlace</source>
         <translation>Paste a link</translation>
     </message>
     <message>

@@ -4,7 +4,7 @@
 <context>
     <name>ArticleStepEditor</name>
     <message>
-        <source>Escribe el contenido del artículo...</source>
+        <source>Escribí el contenido del artículo...</source>
         <translation>Escreva o conteúdo do artigo...</translation>
     </message>
 </context>
@@ -375,10 +375,6 @@
         <translation>Arquivos do curso</translation>
     </message>
     <message>
-        <source>Vínculos</source>
-        <translation>Links</translation>
-    </message>
-    <message>
         <source>Título</source>
         <translation>Título</translation>
     </message>
@@ -395,11 +391,11 @@
         <translation>Descrição</translation>
     </message>
     <message>
-        <source>Quitar vínculo</source>
+        <source>Quitar enlace</source>
         <translation>Remover link</translation>
     </message>
     <message>
-        <source>Agregar vínculo</source>
+        <source>Agregar enlace</source>
         <translation>Adicionar link</translation>
     </message>
     <message>
@@ -447,24 +443,28 @@
         <translation>Remover %1</translation>
     </message>
     <message>
-        <source>Buscar vínculos</source>
+        <source>Buscar enlaces</source>
         <translation>Buscar links</translation>
     </message>
     <message>
-        <source>Ningún vínculo coincide.</source>
+        <source>Ningún enlace coincide.</source>
         <translation>Nenhum link corresponde.</translation>
     </message>
     <message>
-        <source>Vínculo %1</source>
+        <source>Enlace %1</source>
         <translation>Link %1</translation>
     </message>
     <message>
-        <source>Sin vínculos</source>
+        <source>Sin enlaces</source>
         <translation>Nenhum link</translation>
     </message>
     <message>
         <source>Sin título, los alumnos no lo ven.</source>
         <translation>Sem título, os alunos não o veem.</translation>
+    </message>
+    <message>
+        <source>Enlaces</source>
+        <translation>Links</translation>
     </message>
 </context>
 <context>
@@ -524,7 +524,7 @@
         <translation>Novo capítulo</translation>
     </message>
     <message>
-        <source>Archivos y vínculos del curso</source>
+        <source>Archivos y enlaces del curso</source>
         <translation>Arquivos e links do curso</translation>
     </message>
     <message>
@@ -691,11 +691,11 @@
         <translation>Digite um número de minutos.</translation>
     </message>
     <message>
-        <source>Passcode (opcional)</source>
+        <source>Código de acceso (opcional)</source>
         <translation>Senha (opcional)</translation>
     </message>
     <message>
-        <source>Passcode de la sala si lo tiene</source>
+        <source>El de la sala, si tiene</source>
         <translation>Senha da sala, se houver</translation>
     </message>
     <message>
@@ -719,7 +719,7 @@
         <translation>Gravação da aula</translation>
     </message>
     <message>
-        <source>No hay grabación asociada. Subí el video a &quot;Mis Videos&quot; y después asocialo acá.</source>
+        <source>No hay grabación asociada. Subí el video a &quot;Mis videos&quot; y después asocialo acá.</source>
         <translation>Não há gravação associada. Envie o vídeo para &quot;Meus vídeos&quot; e depois associe-o aqui.</translation>
     </message>
     <message>
@@ -918,7 +918,7 @@
         <translation>Usar sincronizada</translation>
     </message>
     <message>
-        <source>Añadir Carpeta Sincronizada</source>
+        <source>Agregar carpeta sincronizada</source>
         <translation>Adicionar pasta sincronizada</translation>
     </message>
     <message>
@@ -1045,11 +1045,11 @@
         <translation>%1 min</translation>
     </message>
     <message>
-        <source>Cambiar el vínculo</source>
+        <source>Cambiar el enlace</source>
         <translation>Alterar o link</translation>
     </message>
     <message>
-        <source>Pegar un vínculo</source>
+        <source>Pegar un enlace</source>
         <translation>Colar um link</translation>
     </message>
     <message>

@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>Cancelar envío</source>
-        <translation>Cancel offer</translation>
+        <translation>Withdraw offer</translation>
     </message>
     <message>
         <source>Abrir</source>
@@ -165,15 +165,15 @@
     </message>
     <message>
         <source>Envío cancelado. El curso sigue siendo tuyo.</source>
-        <translation>Offer cancelled. The course is still yours.</translation>
+        <translation>Offer withdrawn. The course is still yours.</translation>
     </message>
     <message>
         <source>La institución ya respondió el envío: no se puede cancelar.</source>
-        <translation>The institution has already answered the offer: it can&apos;t be cancelled.</translation>
+        <translation>The institution has already answered the offer: it can&apos;t be withdrawn.</translation>
     </message>
     <message>
         <source>No se pudo cancelar el envío.</source>
-        <translation>The offer couldn&apos;t be cancelled.</translation>
+        <translation>The offer couldn&apos;t be withdrawn.</translation>
     </message>
     <message>
         <source>archivar el curso</source>
@@ -185,7 +185,7 @@
     </message>
     <message>
         <source>mover el curso a la papelera</source>
-        <translation>move the course to the bin</translation>
+        <translation>move the course to the trash</translation>
     </message>
     <message>
         <source>recuperar el curso</source>
@@ -237,7 +237,7 @@
     </message>
     <message>
         <source>Enviar propuesta</source>
-        <translation>Send proposal</translation>
+        <translation>Send offer</translation>
     </message>
     <message>
         <source>Institución destino</source>
@@ -442,7 +442,7 @@
     </message>
     <message>
         <source>Programa</source>
-        <translation>Program</translation>
+        <translation>Programme</translation>
     </message>
     <message>
         <source>Bundle</source>

@@ -438,7 +438,7 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Carreira</translation>
+        <translation>Curso superior</translation>
     </message>
     <message>
         <source>Programa</source>
@@ -446,7 +446,7 @@
     </message>
     <message>
         <source>Bundle</source>
-        <translation>Bundle</translation>
+        <translation>Pacote</translation>
     </message>
     <message>
         <source>Curso individual</source>
@@ -538,7 +538,7 @@
     </message>
     <message>
         <source>Este curso nacerá como borrador personal, con vos como instructor principal. Podrás transferirlo a una institución después, desde la lista de tus cursos.</source>
-        <translation>Este curso nascerá como rascunho pessoal, com você como instrutor principal. Você poderá transferi-lo a uma instituição depois, na lista dos seus cursos.</translation>
+        <translation>Este curso começa como um rascunho pessoal, com você como instrutor principal. Depois você pode transferi-lo para uma instituição, na lista dos seus cursos.</translation>
     </message>
 </context>
 </TS>

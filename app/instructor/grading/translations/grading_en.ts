@@ -5,7 +5,7 @@
     <name>AdmissionForm</name>
     <message>
         <source>Antes de corregir: ¿la entrega está en condiciones de ser revisada?</source>
-        <translation>Before you grade it: can this work be reviewed?</translation>
+        <translation>Before you grade it: can this submission be reviewed?</translation>
     </message>
     <message>
         <source>Aceptar y pasar a revisión</source>
@@ -44,11 +44,11 @@
     </message>
     <message>
         <source>El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.</source>
-        <translation>The state of this work changed while you were grading it. What you wrote is still on this page.</translation>
+        <translation>The submission&apos;s status changed while you were grading it. What you wrote is still on this page.</translation>
     </message>
     <message>
         <source>Indicá por qué no se acepta la entrega.</source>
-        <translation>Say why the work isn&apos;t accepted.</translation>
+        <translation>Say why the submission isn&apos;t accepted.</translation>
     </message>
     <message>
         <source>Ingresá la nota.</source>
@@ -64,11 +64,11 @@
     </message>
     <message>
         <source>La entrega ya no existe.</source>
-        <translation>This work no longer exists.</translation>
+        <translation>This submission no longer exists.</translation>
     </message>
     <message>
         <source>Contá por qué no se acepta la entrega.</source>
-        <translation>Say why the work isn&apos;t accepted.</translation>
+        <translation>Say why the submission isn&apos;t accepted.</translation>
     </message>
     <message>
         <source>Elegí el resultado.</source>
@@ -76,15 +76,15 @@
     </message>
     <message>
         <source>No se pudo guardar la corrección de %1. %2</source>
-        <translation>Your decision on the work of %1 couldn&apos;t be saved. %2</translation>
+        <translation>Your grading of %1 couldn&apos;t be saved. %2</translation>
     </message>
     <message>
         <source>Entrega aceptada.</source>
-        <translation>The work was accepted.</translation>
+        <translation>Submission accepted.</translation>
     </message>
     <message>
         <source>Entrega devuelta al alumno.</source>
-        <translation>The work went back to the student.</translation>
+        <translation>Submission returned to the student.</translation>
     </message>
     <message>
         <source>Calificado: %1.</source>
@@ -150,7 +150,7 @@
     </message>
     <message>
         <source>El alumno puede reentregar si le quedan intentos. Agotarlos NO lo desaprueba: la última entrega queda esperando tu decisión.</source>
-        <translation>The student can hand it in again while attempts are left. Using them up does NOT fail the student: the last work waits for your decision.</translation>
+        <translation>Students can resubmit while they have attempts left. Using them up does NOT fail them: the last submission waits for your decision.</translation>
     </message>
 </context>
 <context>
@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>Guardar calificación</source>
-        <translation>Save the grade</translation>
+        <translation>Save grade</translation>
     </message>
     <message>
         <source>Control + Enter</source>
@@ -239,7 +239,7 @@
     </message>
     <message>
         <source>Entregas</source>
-        <translation>Handed in</translation>
+        <translation>Submissions</translation>
     </message>
     <message>
         <source>Sin entregas todavía</source>
@@ -272,7 +272,7 @@
         <translation>None of your courses has assignments</translation>
     </message>
     <message>
-        <source>Cuando agregues un paso de tipo Trabajo Práctico a un curso, sus entregas aparecen acá.</source>
+        <source>Cuando agregues un paso de tipo trabajo práctico a un curso, sus entregas aparecen acá.</source>
         <translation>Once you add an assignment to a course, what students hand in appears here.</translation>
     </message>
     <message>
@@ -292,7 +292,7 @@
     </message>
     <message>
         <source>Las entregas de todas tus instituciones en un solo lugar.</source>
-        <translation>The work of all your institutions in one place.</translation>
+        <translation>The submissions of all your institutions in one place.</translation>
     </message>
     <message>
         <source>Esto es un ejemplo</source>
@@ -300,7 +300,7 @@
     </message>
     <message>
         <source>Estas entregas son inventadas y sus botones no hacen nada. Las de tus alumnos están en Trabajos prácticos.</source>
-        <translation>This work is made up and its buttons do nothing. Your students&apos; work is in Assignments.</translation>
+        <translation>These submissions are made up and their buttons do nothing. Those of your students are in Assignments.</translation>
     </message>
     <message>
         <source>Institución</source>
@@ -397,7 +397,7 @@
     </message>
     <message>
         <source>No se pudieron cargar las entregas</source>
-        <translation>What was handed in couldn&apos;t be loaded</translation>
+        <translation>The submissions couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Ningún alumno coincide con este filtro</source>
@@ -487,7 +487,7 @@
     </message>
     <message>
         <source>No se pudo cargar la entrega</source>
-        <translation>This work couldn&apos;t be loaded</translation>
+        <translation>The submission couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>No se pudieron cargar la consigna y la escala del curso</source>
@@ -495,7 +495,7 @@
     </message>
     <message>
         <source>Archivos de la entrega</source>
-        <translation>Files handed in</translation>
+        <translation>Submitted files</translation>
     </message>
     <message>
         <source>La entrega no tiene archivos.</source>

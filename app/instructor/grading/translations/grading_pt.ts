@@ -272,7 +272,7 @@
         <translation>Nenhum dos seus cursos tem trabalhos práticos</translation>
     </message>
     <message>
-        <source>Cuando agregues un paso de tipo Trabajo Práctico a un curso, sus entregas aparecen acá.</source>
+        <source>Cuando agregues un paso de tipo trabajo práctico a un curso, sus entregas aparecen acá.</source>
         <translation>Quando você adicionar um trabalho prático a um curso, as entregas aparecem aqui.</translation>
     </message>
     <message>

@@ -221,7 +221,7 @@
 <context>
     <name>OneDriveSkippedDialog</name>
     <message>
-        <source>Estos archivos no se pueden sincronizar porque no son formatos admitidos por la plataforma. Se admiten PDF, Word, Excel, PowerPoint, texto, imágenes PNG, JPG y WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP y ZIP. Los videos van en Mis Videos.</source>
+        <source>Estos archivos no se pueden sincronizar porque no son formatos admitidos por la plataforma. Se admiten PDF, Word, Excel, PowerPoint, texto, imágenes PNG, JPG y WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP y ZIP. Los videos van en Mis videos.</source>
         <translation>These files can&apos;t be synced because the platform doesn&apos;t accept their formats. It accepts PDF, Word, Excel, PowerPoint, text, PNG, JPG and WEBP images, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP and ZIP. Videos belong in My videos.</translation>
     </message>
     <message>

@@ -221,7 +221,7 @@
 <context>
     <name>OneDriveSkippedDialog</name>
     <message>
-        <source>Estos archivos no se pueden sincronizar porque no son formatos admitidos por la plataforma. Se admiten PDF, Word, Excel, PowerPoint, texto, imágenes PNG, JPG y WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP y ZIP. Los videos van en Mis Videos.</source>
+        <source>Estos archivos no se pueden sincronizar porque no son formatos admitidos por la plataforma. Se admiten PDF, Word, Excel, PowerPoint, texto, imágenes PNG, JPG y WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP y ZIP. Los videos van en Mis videos.</source>
         <translation>Estes arquivos não podem ser sincronizados porque a plataforma não aceita seus formatos. São aceitos PDF, Word, Excel, PowerPoint, texto, imagens PNG, JPG e WEBP, DWG, DXF, RVT, RFA, RTE, RFT, IFC, SKP e ZIP. Os vídeos ficam em Meus vídeos.</translation>
     </message>
     <message>

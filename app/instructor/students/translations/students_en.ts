@@ -4,12 +4,12 @@
 <context>
     <name>InstructorStudentsScreen</name>
     <message>
-        <source>Mis Alumnos</source>
+        <source>Mis alumnos</source>
         <translation>My students</translation>
     </message>
     <message>
         <source>Inscripciones a tus cursos, directas o a través de un programa o carrera.</source>
-        <translation>Enrolments in your courses, direct or through a program or degree.</translation>
+        <translation>Enrolments in your courses, direct or through a programme or degree.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los alumnos.</source>
@@ -45,11 +45,11 @@
     </message>
     <message>
         <source>Curso o programa</source>
-        <translation>Course or program</translation>
+        <translation>Course or programme</translation>
     </message>
     <message>
         <source>Todos los cursos y programas</source>
-        <translation>All courses and programs</translation>
+        <translation>All courses and programmes</translation>
     </message>
     <message>
         <source>Curso: %1</source>

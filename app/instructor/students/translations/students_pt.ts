@@ -4,12 +4,12 @@
 <context>
     <name>InstructorStudentsScreen</name>
     <message>
-        <source>Mis Alumnos</source>
+        <source>Mis alumnos</source>
         <translation>Meus alunos</translation>
     </message>
     <message>
         <source>Inscripciones a tus cursos, directas o a través de un programa o carrera.</source>
-        <translation>Inscrições nos seus cursos, diretas ou por meio de um programa ou carreira.</translation>
+        <translation>Inscrições nos seus cursos, diretas ou por meio de um programa ou de um curso superior.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los alumnos.</source>
@@ -69,7 +69,7 @@
     </message>
     <message>
         <source>Sin venc.</source>
-        <translation>Sem venc.</translation>
+        <translation>Sem fim</translation>
     </message>
     <message>
         <source>Avance</source>
@@ -85,7 +85,7 @@
     </message>
     <message>
         <source>TP</source>
-        <translation>TP</translation>
+        <translation>Trabalhos</translation>
     </message>
     <message>
         <source>Cuestionarios</source>
@@ -141,7 +141,7 @@
     </message>
     <message>
         <source>Sin rendir</source>
-        <translation>Não realizada</translation>
+        <translation>Não feito</translation>
     </message>
     <message>
         <source>Aprobada</source>

@@ -125,7 +125,7 @@
 • Reemplazarlo en el paso del curso desde el constructor y recién ahí eliminarlo.</source>
         <translation>The course belongs to the institution and its students use this video, so it can&apos;t be deleted from your library. You can:
 • Move it to another folder (the course isn&apos;t affected).
-• Replace it in the course&apos;s step in the builder, and delete it then.</translation>
+• Replace it in the course editor, and then delete it.</translation>
     </message>
     <message>
         <source>Mientras el contenido esté publicado, el video no se puede eliminar: hay alumnos que lo compraron o pueden comprarlo. Podés:
@@ -328,7 +328,7 @@
 <context>
     <name>VideoLibrary</name>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>My videos</translation>
     </message>
     <message>
@@ -367,7 +367,7 @@
         <translation>Uploading %1%</translation>
     </message>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>My videos</translation>
     </message>
     <message>
@@ -454,7 +454,7 @@
     </message>
     <message>
         <source>Ver detalle</source>
-        <translation>Details</translation>
+        <translation>View details</translation>
     </message>
     <message>
         <source>Renombrar</source>
@@ -520,7 +520,7 @@
 <context>
     <name>VideoLibraryScreenState</name>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>My videos</translation>
     </message>
     <message numerus="yes">
@@ -646,7 +646,7 @@
     </message>
     <message>
         <source>en programa publicado</source>
-        <translation>in a published program</translation>
+        <translation>in a published programme</translation>
     </message>
     <message>
         <source>en carrera publicada</source>

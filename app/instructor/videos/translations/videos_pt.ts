@@ -125,7 +125,7 @@
 • Reemplazarlo en el paso del curso desde el constructor y recién ahí eliminarlo.</source>
         <translation>O curso é da instituição e os alunos dela usam este vídeo, por isso ele não pode ser excluído da sua biblioteca. Você pode:
 • Movê-lo para outra pasta (não afeta o curso).
-• Substituí-lo na etapa do curso no construtor e só então excluí-lo.</translation>
+• Substituí-lo na etapa do curso, no editor, e só então excluí-lo.</translation>
     </message>
     <message>
         <source>Mientras el contenido esté publicado, el video no se puede eliminar: hay alumnos que lo compraron o pueden comprarlo. Podés:
@@ -328,7 +328,7 @@
 <context>
     <name>VideoLibrary</name>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>Meus vídeos</translation>
     </message>
     <message>
@@ -367,7 +367,7 @@
         <translation>Enviando %1%</translation>
     </message>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>Meus vídeos</translation>
     </message>
     <message>
@@ -520,7 +520,7 @@
 <context>
     <name>VideoLibraryScreenState</name>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>Meus vídeos</translation>
     </message>
     <message numerus="yes">
@@ -650,7 +650,7 @@
     </message>
     <message>
         <source>en carrera publicada</source>
-        <translation>em carreira publicada</translation>
+        <translation>em curso superior publicado</translation>
     </message>
     <message>
         <source>curso de una institución</source>

@@ -31,11 +31,11 @@
         <translation>update the institution</translation>
     </message>
     <message>
-        <source>El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
+        <source>El plan Operadora no se puede asignar desde acá. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
         <translation>The operator&apos;s plan can&apos;t be assigned here. It belongs to the platform&apos;s operator alone and is assigned in the database.</translation>
     </message>
     <message>
-        <source>El plan Operadora no se puede modificar desde la UI.</source>
+        <source>El plan Operadora no se puede modificar desde acá.</source>
         <translation>The operator&apos;s plan can&apos;t be changed here.</translation>
     </message>
     <message>
@@ -56,7 +56,7 @@
     </message>
     <message>
         <source>Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.</source>
-        <translation>Meanwhile they became the last active admin: without them nobody administers the institution.</translation>
+        <translation>Meanwhile they became the last active administrator: without them nobody manages the institution.</translation>
     </message>
     <message>
         <source>No existe la institución.</source>
@@ -70,7 +70,7 @@
         <translation>Nobody is signed in.</translation>
     </message>
     <message>
-        <source>Operación solo disponible para usuarios master.</source>
+        <source>Operación solo disponible para operadores.</source>
         <translation>Only operators of the platform can do this.</translation>
     </message>
 </context>

@@ -31,11 +31,11 @@
         <translation>atualizar a instituição</translation>
     </message>
     <message>
-        <source>El plan Operadora no se puede asignar desde la UI. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
+        <source>El plan Operadora no se puede asignar desde acá. Este plan es exclusivo de la operadora de la plataforma y se asigna desde la base de datos.</source>
         <translation>O plano Operadora não pode ser atribuído aqui. É exclusivo da operadora da plataforma e é atribuído no banco de dados.</translation>
     </message>
     <message>
-        <source>El plan Operadora no se puede modificar desde la UI.</source>
+        <source>El plan Operadora no se puede modificar desde acá.</source>
         <translation>O plano Operadora não pode ser alterado aqui.</translation>
     </message>
     <message>
@@ -56,7 +56,7 @@
     </message>
     <message>
         <source>Mientras tanto quedó como el último admin activo: sin esta persona, la institución no tiene quién la administre.</source>
-        <translation>Enquanto isso, virou o último admin ativo: sem essa pessoa, ninguém administra a instituição.</translation>
+        <translation>Enquanto isso, virou o último administrador ativo: sem essa pessoa, ninguém administra a instituição.</translation>
     </message>
     <message>
         <source>No existe la institución.</source>
@@ -67,10 +67,10 @@
     <name>OperatorGuard</name>
     <message>
         <source>No hay usuario autenticado.</source>
-        <translation>Não há usuário autenticado.</translation>
+        <translation>Você não está conectado.</translation>
     </message>
     <message>
-        <source>Operación solo disponible para usuarios master.</source>
+        <source>Operación solo disponible para operadores.</source>
         <translation>Operação disponível apenas para operadores da plataforma.</translation>
     </message>
 </context>

@@ -5,11 +5,11 @@
     <name>AssignAdminDialog</name>
     <message>
         <source>Asignar admin</source>
-        <translation>Assign admin</translation>
+        <translation>Assign an administrator</translation>
     </message>
     <message>
         <source>Asignar como admin</source>
-        <translation>Assign as admin</translation>
+        <translation>Make administrator</translation>
     </message>
     <message>
         <source>Email del usuario</source>
@@ -20,33 +20,33 @@
     <name>AssignAdminState</name>
     <message>
         <source>%1 asignado como admin.</source>
-        <translation>%1 assigned as admin.</translation>
+        <translation>%1 is now an administrator.</translation>
     </message>
 </context>
 <context>
     <name>InstitutionAdminsState</name>
     <message>
         <source>%1 ya no es admin.</source>
-        <translation>%1 is no longer an admin.</translation>
+        <translation>%1 is no longer an administrator.</translation>
     </message>
 </context>
 <context>
     <name>InstitutionAdminsTab</name>
     <message>
         <source>No podés dejar %1 sin admin — es la institución operadora.</source>
-        <translation>You can&apos;t leave %1 without an admin — it is the operating institution.</translation>
+        <translation>You can&apos;t leave %1 without an administrator: it runs the platform.</translation>
     </message>
     <message>
         <source>Remover admin</source>
-        <translation>Remove admin</translation>
+        <translation>Remove administrator</translation>
     </message>
     <message>
         <source>%1 es el último admin activo. La institución quedará sin admins. ¿Continuar?</source>
-        <translation>%1 is the last active admin. The institution will have no admins. Continue?</translation>
+        <translation>%1 is the last active administrator. The institution will have none. Continue?</translation>
     </message>
     <message>
         <source>¿Remover a %1 como admin de la institución?</source>
-        <translation>Remove %1 as an admin of the institution?</translation>
+        <translation>Remove %1 as an administrator of the institution?</translation>
     </message>
     <message>
         <source>Remover</source>
@@ -54,19 +54,19 @@
     </message>
     <message>
         <source>Admins asignados</source>
-        <translation>Assigned admins</translation>
+        <translation>Administrators</translation>
     </message>
     <message>
         <source>Asignar nuevo admin</source>
-        <translation>Assign new admin</translation>
+        <translation>Assign another administrator</translation>
     </message>
     <message>
         <source>Esta institución no tiene admins activos.</source>
-        <translation>This institution has no active admins.</translation>
+        <translation>This institution has no active administrators.</translation>
     </message>
     <message>
         <source>Asigná uno para que pueda operar.</source>
-        <translation>Assign one so that it can operate.</translation>
+        <translation>Assign one so that it can be managed.</translation>
     </message>
     <message>
         <source>Nombre</source>
@@ -93,7 +93,7 @@
     </message>
     <message>
         <source>No se pudo cargar la institución</source>
-        <translation>Could not load the institution</translation>
+        <translation>The institution couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Operadora</source>
@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>Admins</source>
-        <translation>Admins</translation>
+        <translation>Administrators</translation>
     </message>
     <message>
         <source>Plan</source>

@@ -5,11 +5,11 @@
     <name>AssignAdminDialog</name>
     <message>
         <source>Asignar admin</source>
-        <translation>Atribuir admin</translation>
+        <translation>Atribuir administrador</translation>
     </message>
     <message>
         <source>Asignar como admin</source>
-        <translation>Atribuir como admin</translation>
+        <translation>Tornar administrador</translation>
     </message>
     <message>
         <source>Email del usuario</source>
@@ -20,33 +20,33 @@
     <name>AssignAdminState</name>
     <message>
         <source>%1 asignado como admin.</source>
-        <translation>%1 atribuído como admin.</translation>
+        <translation>%1 agora é administrador.</translation>
     </message>
 </context>
 <context>
     <name>InstitutionAdminsState</name>
     <message>
         <source>%1 ya no es admin.</source>
-        <translation>%1 não é mais admin.</translation>
+        <translation>%1 não é mais administrador.</translation>
     </message>
 </context>
 <context>
     <name>InstitutionAdminsTab</name>
     <message>
         <source>No podés dejar %1 sin admin — es la institución operadora.</source>
-        <translation>Você não pode deixar %1 sem admin — é a instituição operadora.</translation>
+        <translation>Você não pode deixar %1 sem administrador: é a instituição operadora.</translation>
     </message>
     <message>
         <source>Remover admin</source>
-        <translation>Remover admin</translation>
+        <translation>Remover administrador</translation>
     </message>
     <message>
         <source>%1 es el último admin activo. La institución quedará sin admins. ¿Continuar?</source>
-        <translation>%1 é o último admin ativo. A instituição ficará sem admins. Continuar?</translation>
+        <translation>%1 é o último administrador ativo. A instituição ficará sem nenhum. Continuar?</translation>
     </message>
     <message>
         <source>¿Remover a %1 como admin de la institución?</source>
-        <translation>Remover %1 como admin da instituição?</translation>
+        <translation>Remover %1 como administrador da instituição?</translation>
     </message>
     <message>
         <source>Remover</source>
@@ -54,15 +54,15 @@
     </message>
     <message>
         <source>Admins asignados</source>
-        <translation>Admins atribuídos</translation>
+        <translation>Administradores</translation>
     </message>
     <message>
         <source>Asignar nuevo admin</source>
-        <translation>Atribuir novo admin</translation>
+        <translation>Atribuir outro administrador</translation>
     </message>
     <message>
         <source>Esta institución no tiene admins activos.</source>
-        <translation>Esta instituição não tem admins ativos.</translation>
+        <translation>Esta instituição não tem administradores ativos.</translation>
     </message>
     <message>
         <source>Asigná uno para que pueda operar.</source>
@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>Admins</source>
-        <translation>Admins</translation>
+        <translation>Administradores</translation>
     </message>
     <message>
         <source>Plan</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Cerrar es para una institución que se fue. Si el corte es temporal, usá &quot;Suspender&quot;: hace lo mismo, pero queda registrado como suspensión.</source>
-        <translation>Closing is for an institution that has left. For a temporary cut use &quot;Suspend&quot;: it does the same but is recorded as a suspension.</translation>
+        <translation>Closing is for an institution that has left. For a temporary interruption use &quot;Suspend&quot;: it does the same but is recorded as a suspension.</translation>
     </message>
     <message>
         <source>Cerrar institución</source>
@@ -118,7 +118,7 @@
     </message>
     <message>
         <source>Suspender es para un corte temporal, como una falta de pago o una investigación. Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
-        <translation>Suspending is for a temporary cut, such as unpaid bills or an investigation. If the institution has left, use &quot;Close institution&quot;: it does the same but is recorded as a closing.</translation>
+        <translation>Suspending is for a temporary interruption, such as unpaid bills or an investigation. If the institution has left, use &quot;Close institution&quot;: it does the same but is recorded as a closure.</translation>
     </message>
     <message>
         <source>Suspender</source>
@@ -164,12 +164,12 @@
         <translation>The institution is active already.</translation>
     </message>
     <message>
-        <source>No tenés permisos de Master.</source>
+        <source>No tenés permisos de operador.</source>
         <translation>You don&apos;t have the operator&apos;s rights.</translation>
     </message>
     <message>
         <source>Acción inválida para el estado de la institución.</source>
-        <translation>This can&apos;t be done in the institution&apos;s state.</translation>
+        <translation>This can&apos;t be done with the institution&apos;s current status.</translation>
     </message>
     <message>
         <source>Se suspendió %1.</source>
@@ -212,7 +212,7 @@
     </message>
     <message>
         <source>Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.</source>
-        <translation>Suspend it for a temporary cut: its team and its students lose access until it is reactivated. Nothing is deleted.</translation>
+        <translation>Suspend it for a temporary interruption: its team and students lose access until it is reactivated. Nothing is deleted.</translation>
     </message>
     <message>
         <source>Su equipo y sus alumnos no pueden entrar hasta que se reactive. No se borró nada.</source>
@@ -232,7 +232,7 @@
     </message>
     <message>
         <source>Para una institución que se fue. Pierde el acceso igual que al suspenderla, y queda registrado como cierre. No se borra nada y se puede reabrir.</source>
-        <translation>For an institution that has left. It loses access as when suspended, and it is recorded as a closing. Nothing is deleted and it can be reopened.</translation>
+        <translation>For an institution that has left. It loses access as when suspended, and this is recorded as a closure. Nothing is deleted and it can be reopened.</translation>
     </message>
     <message>
         <source>Cerrar institución</source>
@@ -323,7 +323,7 @@
     </message>
     <message>
         <source>Admins</source>
-        <translation>Admins</translation>
+        <translation>Administrators</translation>
     </message>
     <message>
         <source>Estado</source>

@@ -164,7 +164,7 @@
         <translation>A instituição já está ativa.</translation>
     </message>
     <message>
-        <source>No tenés permisos de Master.</source>
+        <source>No tenés permisos de operador.</source>
         <translation>Você não tem permissões de operador.</translation>
     </message>
     <message>
@@ -323,7 +323,7 @@
     </message>
     <message>
         <source>Admins</source>
-        <translation>Admins</translation>
+        <translation>Administradores</translation>
     </message>
     <message>
         <source>Estado</source>

@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>No se pudo leer el estado de la cuenta.</source>
-        <translation>The state of the account couldn&apos;t be read.</translation>
+        <translation>The account&apos;s status couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Resumen</source>
@@ -114,7 +114,7 @@
         <translation>You can&apos;t suspend your own account.</translation>
     </message>
     <message>
-        <source>Una cuenta Master no se puede suspender.</source>
+        <source>La cuenta de un operador no se puede suspender.</source>
         <translation>An operator&apos;s account can&apos;t be suspended.</translation>
     </message>
     <message>
@@ -130,7 +130,7 @@
         <translation>Two-step verification is needed.</translation>
     </message>
     <message>
-        <source>Solo el Master puede hacer esto.</source>
+        <source>Solo un operador puede hacer esto.</source>
         <translation>Only the platform&apos;s operator can do this.</translation>
     </message>
     <message>
@@ -139,7 +139,7 @@
     </message>
     <message>
         <source>Falta indicar si se suspende o se reactiva.</source>
-        <translation>It isn&apos;t said whether to suspend or to reactivate.</translation>
+        <translation>Say whether to suspend or reactivate it.</translation>
     </message>
     <message>
         <source>No se pudo completar la operación.</source>
@@ -170,7 +170,7 @@
     </message>
     <message>
         <source>Estado en la plataforma</source>
-        <translation>State on the platform</translation>
+        <translation>Status on the platform</translation>
     </message>
     <message>
         <source>Último movimiento</source>
@@ -241,7 +241,7 @@
     </message>
     <message>
         <source>Accesos activos</source>
-        <translation>Active accesses</translation>
+        <translation>Active enrolments</translation>
     </message>
     <message>
         <source>%1 (de %2 en total)</source>

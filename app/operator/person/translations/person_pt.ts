@@ -114,7 +114,7 @@
         <translation>Você não pode suspender a sua própria conta.</translation>
     </message>
     <message>
-        <source>Una cuenta Master no se puede suspender.</source>
+        <source>La cuenta de un operador no se puede suspender.</source>
         <translation>Uma conta de operador não pode ser suspensa.</translation>
     </message>
     <message>
@@ -130,7 +130,7 @@
         <translation>É necessária a verificação em duas etapas.</translation>
     </message>
     <message>
-        <source>Solo el Master puede hacer esto.</source>
+        <source>Solo un operador puede hacer esto.</source>
         <translation>Só o operador da plataforma pode fazer isto.</translation>
     </message>
     <message>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Plan asignado a mano. Con la fecha cargada, 7 días después del vencimiento la institución se suspende sola. Mensual admite cursos, programas y carreras de hasta 3 meses.</source>
-        <translation>Plan assigned by hand. With the date set, the institution is suspended by itself 7 days after it. Monthly allows courses, programs and degrees of up to 3 months.</translation>
+        <translation>Plan assigned by hand. With the date set, the institution is suspended by itself 7 days after it. Monthly allows courses, programmes and degrees of up to 3 months.</translation>
     </message>
     <message>
         <source>Mensual</source>
@@ -88,14 +88,14 @@
     </message>
     <message>
         <source>Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.</source>
-        <translation>It has published courses, programs or degrees of more than 3 months: it can only be yearly.</translation>
+        <translation>It has published courses, programmes or degrees of more than 3 months: it can only be yearly.</translation>
     </message>
     <message>
         <source>La institución paga por Stripe: el período lo maneja Stripe.</source>
         <translation>The institution pays through Stripe: Stripe manages the period.</translation>
     </message>
     <message>
-        <source>Solo el Master puede hacer esto.</source>
+        <source>Solo un operador puede hacer esto.</source>
         <translation>Only the platform&apos;s operator can do this.</translation>
     </message>
     <message>
@@ -122,7 +122,7 @@
         <translation>Operator&apos;s plan</translation>
     </message>
     <message>
-        <source>Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde esta UI.</source>
+        <source>Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde acá.</source>
         <translation>This institution runs the Tavello platform. The operator&apos;s plan is assigned in the database alone and can&apos;t be changed here.</translation>
     </message>
     <message>
@@ -210,7 +210,7 @@
     </message>
     <message>
         <source>Mensual: %1   ·   Anual (por mes): %2</source>
-        <translation>Monthly: %1   ·   Yearly (a month): %2</translation>
+        <translation>Monthly: %1   ·   Yearly (per month): %2</translation>
     </message>
 </context>
 <context>
@@ -291,7 +291,7 @@
         <translation>unchanged</translation>
     </message>
     <message>
-        <source>Solo el Master puede hacer esto.</source>
+        <source>Solo un operador puede hacer esto.</source>
         <translation>Only the platform&apos;s operator can do this.</translation>
     </message>
     <message>
@@ -318,7 +318,7 @@
         <translation>Up to %1 students</translation>
     </message>
     <message>
-        <source>, storage ilimitado</source>
+        <source>, almacenamiento ilimitado</source>
         <translation>, unlimited storage</translation>
     </message>
     <message>
@@ -326,31 +326,31 @@
         <translation>, %1 GB of video</translation>
     </message>
     <message>
-        <source>Max Admins</source>
+        <source>Administradores</source>
         <translation>Administrators</translation>
     </message>
     <message>
-        <source>Max Coordinadores</source>
+        <source>Coordinadores</source>
         <translation>Coordinators</translation>
     </message>
     <message>
-        <source>Max Instructores</source>
+        <source>Instructores</source>
         <translation>Instructors</translation>
     </message>
     <message>
-        <source>Max Cursos</source>
+        <source>Cursos</source>
         <translation>Courses</translation>
     </message>
     <message>
-        <source>Max Alumnos</source>
+        <source>Alumnos</source>
         <translation>Students</translation>
     </message>
     <message>
-        <source>Storage Video</source>
+        <source>Almacenamiento de video</source>
         <translation>Video storage</translation>
     </message>
     <message>
-        <source>Storage Archivos</source>
+        <source>Almacenamiento de archivos</source>
         <translation>File storage</translation>
     </message>
     <message>
@@ -362,11 +362,11 @@
         <translation>%1 GB</translation>
     </message>
     <message>
-        <source>Features</source>
+        <source>Funciones</source>
         <translation>Features</translation>
     </message>
     <message>
-        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
+        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y funciones se ajustan al nuevo plan. ¿Continuar?</source>
         <translation>You are about to change the plan of %1 from %2 to %3. Contents and students stay; limits and features follow the new plan. Continue?</translation>
     </message>
     <message>
@@ -398,11 +398,11 @@
     </message>
     <message>
         <source>Por mes (%1)</source>
-        <translation>A month (%1)</translation>
+        <translation>Per month (%1)</translation>
     </message>
     <message>
         <source>Por mes, pago anual (%1)</source>
-        <translation>A month, paid yearly (%1)</translation>
+        <translation>Per month, paid yearly (%1)</translation>
     </message>
     <message>
         <source>Ambos son precios mensuales. El total anual se calcula como el segundo × 12.</source>
@@ -417,7 +417,7 @@
         <translation>Unlimited</translation>
     </message>
     <message>
-        <source>Features</source>
+        <source>Funciones</source>
         <translation>Features</translation>
     </message>
     <message>

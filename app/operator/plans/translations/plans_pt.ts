@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Plan asignado a mano. Con la fecha cargada, 7 días después del vencimiento la institución se suspende sola. Mensual admite cursos, programas y carreras de hasta 3 meses.</source>
-        <translation>Plano atribuído manualmente. Com a data informada, a instituição é suspensa automaticamente 7 dias após o vencimento. O mensal admite cursos, programas e carreiras de até 3 meses.</translation>
+        <translation>Plano atribuído manualmente. Com a data informada, a instituição é suspensa automaticamente 7 dias após o vencimento. O mensal admite cursos, programas e cursos superiores de até 3 meses.</translation>
     </message>
     <message>
         <source>Mensual</source>
@@ -88,14 +88,14 @@
     </message>
     <message>
         <source>Tiene publicados cursos, programas o carreras de más de 3 meses: solo puede ser anual.</source>
-        <translation>Tem cursos, programas ou carreiras publicados de mais de 3 meses: só pode ser anual.</translation>
+        <translation>Tem cursos, programas ou cursos superiores publicados com mais de 3 meses: só pode ser anual.</translation>
     </message>
     <message>
         <source>La institución paga por Stripe: el período lo maneja Stripe.</source>
         <translation>A instituição paga pela Stripe: a Stripe controla o período.</translation>
     </message>
     <message>
-        <source>Solo el Master puede hacer esto.</source>
+        <source>Solo un operador puede hacer esto.</source>
         <translation>Só o operador da plataforma pode fazer isto.</translation>
     </message>
     <message>
@@ -122,7 +122,7 @@
         <translation>Plano Operadora</translation>
     </message>
     <message>
-        <source>Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde esta UI.</source>
+        <source>Esta institución opera la plataforma Tavello. El plan Operadora solo se asigna desde la base de datos y no se puede modificar desde acá.</source>
         <translation>Esta instituição opera a plataforma Tavello. O plano Operadora só é atribuído no banco de dados e não pode ser alterado aqui.</translation>
     </message>
     <message>
@@ -221,7 +221,7 @@
     </message>
     <message>
         <source>Catálogo comercial de la plataforma. Cuota vacía = ilimitado; precio 0 = personalizado.</source>
-        <translation>Catálogo comercial da plataforma. Cota vazia = ilimitado; preço 0 = personalizado.</translation>
+        <translation>Catálogo comercial da plataforma. Limite vazio = ilimitado; preço 0 = personalizado.</translation>
     </message>
     <message>
         <source>Error al cargar los planes</source>
@@ -291,7 +291,7 @@
         <translation>sem alterações</translation>
     </message>
     <message>
-        <source>Solo el Master puede hacer esto.</source>
+        <source>Solo un operador puede hacer esto.</source>
         <translation>Só o operador da plataforma pode fazer isto.</translation>
     </message>
     <message>
@@ -318,7 +318,7 @@
         <translation>Até %1 alunos</translation>
     </message>
     <message>
-        <source>, storage ilimitado</source>
+        <source>, almacenamiento ilimitado</source>
         <translation>, armazenamento ilimitado</translation>
     </message>
     <message>
@@ -326,31 +326,31 @@
         <translation>, %1 GB de vídeo</translation>
     </message>
     <message>
-        <source>Max Admins</source>
+        <source>Administradores</source>
         <translation>Administradores</translation>
     </message>
     <message>
-        <source>Max Coordinadores</source>
+        <source>Coordinadores</source>
         <translation>Coordenadores</translation>
     </message>
     <message>
-        <source>Max Instructores</source>
+        <source>Instructores</source>
         <translation>Instrutores</translation>
     </message>
     <message>
-        <source>Max Cursos</source>
+        <source>Cursos</source>
         <translation>Cursos</translation>
     </message>
     <message>
-        <source>Max Alumnos</source>
+        <source>Alumnos</source>
         <translation>Alunos</translation>
     </message>
     <message>
-        <source>Storage Video</source>
+        <source>Almacenamiento de video</source>
         <translation>Armazenamento de vídeo</translation>
     </message>
     <message>
-        <source>Storage Archivos</source>
+        <source>Almacenamiento de archivos</source>
         <translation>Armazenamento de arquivos</translation>
     </message>
     <message>
@@ -362,11 +362,11 @@
         <translation>%1 GB</translation>
     </message>
     <message>
-        <source>Features</source>
+        <source>Funciones</source>
         <translation>Recursos</translation>
     </message>
     <message>
-        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y features se ajustan al nuevo plan. ¿Continuar?</source>
+        <source>Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y funciones se ajustan al nuevo plan. ¿Continuar?</source>
         <translation>Você vai mudar o plano de %1 de %2 para %3. Os conteúdos e alunos são mantidos; os limites e recursos se ajustam ao novo plano. Continuar?</translation>
     </message>
     <message>
@@ -410,14 +410,14 @@
     </message>
     <message>
         <source>Cuotas — vacío = ilimitado</source>
-        <translation>Cotas — vazio = ilimitado</translation>
+        <translation>Limites — vazio = ilimitado</translation>
     </message>
     <message>
         <source>Ilimitado</source>
         <translation>Ilimitado</translation>
     </message>
     <message>
-        <source>Features</source>
+        <source>Funciones</source>
         <translation>Recursos</translation>
     </message>
     <message>

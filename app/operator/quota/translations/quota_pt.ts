@@ -4,7 +4,7 @@
 <context>
     <name>InstructorQuotaDialog</name>
     <message>
-        <source>Cuota de storage</source>
+        <source>Cuota de almacenamiento</source>
         <translation>Cota de armazenamento</translation>
     </message>
     <message>

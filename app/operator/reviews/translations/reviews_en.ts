@@ -16,7 +16,7 @@
     </message>
     <message>
         <source>Revisá cada acreditación (la web del fabricante y, si hace falta, pedile a la institución el certificado o la documentación que corresponda) y marcá cada renglón. Solo los verificados y completos muestran el sello de Centro autorizado en el Store. Si la institución edita un renglón, vuelve a pendiente.</source>
-        <translation>Check each accreditation (the maker&apos;s page and, if needed, ask the institution for the certificate or other papers) and mark each row. Only verified and complete ones show the Authorized center seal in the Store. A row that the institution edits becomes pending again.</translation>
+        <translation>Check each accreditation (the maker&apos;s page and, if needed, ask the institution for the certificate or other papers) and mark each row. Only verified and complete ones show the Authorised centre seal in the Store. A row that the institution edits becomes pending again.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las acreditaciones</source>
@@ -31,7 +31,7 @@
     <name>AccreditationReviewRow</name>
     <message>
         <source>No se pudo cargar</source>
-        <translation>Could not be loaded</translation>
+        <translation>It couldn&apos;t be loaded</translation>
     </message>
     <message>
         <source>Incompleta (falta %1): aunque la verifiques, no da el sello hasta que la completen.</source>

@@ -24,7 +24,7 @@
     </message>
     <message>
         <source>La institución no cargó acreditaciones.</source>
-        <translation>A instituição não cadastrou acreditações.</translation>
+        <translation>A instituição ainda não tem acreditações.</translation>
     </message>
 </context>
 <context>
@@ -39,7 +39,7 @@
     </message>
     <message>
         <source>Nota para la institución (opcional, la ve el admin)</source>
-        <translation>Nota para a instituição (opcional, o admin a vê)</translation>
+        <translation>Nota para a instituição (opcional, o administrador a vê)</translation>
     </message>
 </context>
 <context>

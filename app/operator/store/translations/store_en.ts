@@ -17,11 +17,11 @@
     </message>
     <message>
         <source>Esto retira TODOS los cursos de la institución del Store. Los alumnos inscriptos en cualquiera de ellos pierden acceso.</source>
-        <translation>This takes ALL of the institution&apos;s courses out of the Store. Students enrolled in any of them lose their access.</translation>
+        <translation>This removes ALL of the institution&apos;s courses from the Store. Students enrolled in any of them lose their access.</translation>
     </message>
     <message>
         <source>Esto retira el curso del Store. Los alumnos inscriptos pierden el acceso, según los términos aceptados por la institución.</source>
-        <translation>This takes the course out of the Store. Enrolled students lose their access, under the terms that the institution accepted.</translation>
+        <translation>This removes the course from the Store. Enrolled students lose their access, under the terms that the institution accepted.</translation>
     </message>
     <message>
         <source>Ej: Plagio detectado, denuncia DMCA, contenido engañoso, falta de calidad académica…</source>
@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Buscar institución</source>
-        <translation>Search institution</translation>
+        <translation>Find an institution</translation>
     </message>
     <message>
         <source>Buscar curso o institución</source>
@@ -77,11 +77,11 @@
     </message>
     <message>
         <source>No se pudo reactivar: %1</source>
-        <translation>It couldn&apos;t be put back: %1</translation>
+        <translation>It couldn&apos;t be re-enabled: %1</translation>
     </message>
     <message>
         <source>Reactivar</source>
-        <translation>Put back</translation>
+        <translation>Re-enable</translation>
     </message>
     <message>
         <source>Estado</source>
@@ -119,7 +119,7 @@
     <name>StoreModerationState</name>
     <message>
         <source>Institución desactivada del Store.</source>
-        <translation>Institution taken out of the Store.</translation>
+        <translation>Institution removed from the Store.</translation>
     </message>
     <message>
         <source>Institución reactivada en el Store.</source>
@@ -127,7 +127,7 @@
     </message>
     <message>
         <source>Curso desactivado del Store.</source>
-        <translation>Course taken out of the Store.</translation>
+        <translation>Course removed from the Store.</translation>
     </message>
     <message>
         <source>Curso reactivado en el Store.</source>

@@ -214,7 +214,7 @@
         <translation>View details</translation>
     </message>
     <message>
-        <source>Cuota de storage</source>
+        <source>Cuota de almacenamiento</source>
         <translation>Storage quota</translation>
     </message>
     <message>
@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>Equipo</source>
-        <translation>Device</translation>
+        <translation>Computer</translation>
     </message>
     <message>
         <source>Sin versión</source>

@@ -214,7 +214,7 @@
         <translation>Ver ficha</translation>
     </message>
     <message>
-        <source>Cuota de storage</source>
+        <source>Cuota de almacenamiento</source>
         <translation>Cota de armazenamento</translation>
     </message>
     <message>
@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>Equipo</source>
-        <translation>Equipamento</translation>
+        <translation>Computador</translation>
     </message>
     <message>
         <source>Sin versión</source>

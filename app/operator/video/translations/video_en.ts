@@ -8,7 +8,7 @@
         <translation>No limit</translation>
     </message>
     <message>
-        <source>Solo el Master puede ver este resumen.</source>
+        <source>Solo un operador puede ver este resumen.</source>
         <translation>Only an operator can see this summary.</translation>
     </message>
 </context>
@@ -32,7 +32,7 @@
     </message>
     <message>
         <source>Entregado en %1</source>
-        <translation>Sent in %1</translation>
+        <translation>Delivered in %1</translation>
     </message>
     <message>
         <source>Proyección: %1</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>Todavía no se entregó video este mes</source>
-        <translation>No video has been sent this month yet</translation>
+        <translation>No video has been delivered this month yet</translation>
     </message>
     <message>
         <source>Institución</source>
@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Entregado</source>
-        <translation>Sent</translation>
+        <translation>Delivered</translation>
     </message>
     <message>
         <source>Incluido</source>
@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>Video entregado a los alumnos de cada institución en el mes (UTC), contra lo incluido en su plan. Se mide cada 5 minutos desde los logs de Bunny.</source>
-        <translation>Video sent to each institution&apos;s students this month (UTC), against what its plan includes. Measured every 5 minutes from Bunny&apos;s logs.</translation>
+        <translation>Video delivered to each institution&apos;s students this month (UTC), against what its plan includes. Measured every 5 minutes from Bunny&apos;s logs.</translation>
     </message>
     <message>
         <source>Bunny Volume, US$ 0,005 por GB</source>

@@ -8,7 +8,7 @@
         <translation>Sem limite</translation>
     </message>
     <message>
-        <source>Solo el Master puede ver este resumen.</source>
+        <source>Solo un operador puede ver este resumen.</source>
         <translation>Só um operador pode ver este resumo.</translation>
     </message>
 </context>
@@ -100,7 +100,7 @@
     </message>
     <message>
         <source>Firmas sin institución (vista previa, pruebas)</source>
-        <translation>Assinaturas sem instituição (pré-visualização, testes)</translation>
+        <translation>Assinaturas sem instituição (prévia, testes)</translation>
     </message>
     <message>
         <source>Medidor por pull zone</source>

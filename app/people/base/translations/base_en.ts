@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Se agenda el contacto: no se crea una cuenta ni se genera contraseña. Para darle acceso, usá &quot;Generar credenciales&quot; desde la fila del usuario.</source>
-        <translation>This saves a contact: no account or password is made. To give them access, use &quot;Generate credentials&quot; in the user&apos;s row.</translation>
+        <translation>This saves a contact: no account or password is created. To give them access, use &quot;Generate credentials&quot; in the user&apos;s row.</translation>
     </message>
     <message>
         <source>Podés corregir los datos mientras la persona no se haya registrado.</source>
@@ -70,19 +70,19 @@
         <translation>The email couldn&apos;t be sent.</translation>
     </message>
     <message>
-        <source>El envío por email todavía no está configurado. Usá &quot;Copiar link&quot;.</source>
+        <source>El envío por email todavía no está configurado. Usá &quot;Copiar enlace&quot;.</source>
         <translation>Sending by email isn&apos;t set up yet. Use &quot;Copy link&quot;.</translation>
     </message>
     <message>
-        <source>Hoy ya no se pueden mandar más emails desde la plataforma. Usá &quot;Copiar link&quot; o probá mañana.</source>
+        <source>Hoy ya no se pueden mandar más emails desde la plataforma. Usá &quot;Copiar enlace&quot; o probá mañana.</source>
         <translation>No more emails can be sent from the platform today. Use &quot;Copy link&quot; or try tomorrow.</translation>
     </message>
     <message>
-        <source>Mandaste muchas invitaciones seguidas. Esperá un rato o usá &quot;Copiar link&quot;.</source>
+        <source>Mandaste muchas invitaciones seguidas. Esperá un rato o usá &quot;Copiar enlace&quot;.</source>
         <translation>You have sent many invitations in a row. Wait a while or use &quot;Copy link&quot;.</translation>
     </message>
     <message>
-        <source>Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá &quot;Copiar link&quot;.</source>
+        <source>Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá &quot;Copiar enlace&quot;.</source>
         <translation>You have reached today&apos;s limit of invitations by email. It starts anew tomorrow; use &quot;Copy link&quot; until then.</translation>
     </message>
     <message>
@@ -190,7 +190,7 @@
     </message>
     <message>
         <source>Se crea la cuenta y se le envía un código de activación por email. La contraseña temporal no funciona hasta que la persona ingrese ese código.</source>
-        <translation>An account is made and an activation code is sent by email. The temporary password doesn&apos;t work until the person enters that code.</translation>
+        <translation>An account is created and an activation code is sent by email. The temporary password doesn&apos;t work until the person enters that code.</translation>
     </message>
     <message>
         <source>Email</source>
@@ -253,7 +253,7 @@
     </message>
     <message>
         <source>Base de usuarios vacía</source>
-        <translation>No users yet</translation>
+        <translation>Your user base is empty</translation>
     </message>
     <message>
         <source>Agregá usuarios a la base de tu institución. También entran solos cuando compran contenido por el Store.</source>
@@ -264,7 +264,7 @@
         <translation>Delete user</translation>
     </message>
     <message>
-        <source>¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el link deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.</source>
+        <source>¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el enlace deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.</source>
         <translation>Delete %1 (%2) from the institution&apos;s users? If an invitation was sent, its link stops working. Their Tavello account, if there is one, stays as it is.</translation>
     </message>
     <message>
@@ -273,7 +273,7 @@
     </message>
     <message>
         <source>Sin resultados para &quot;%1&quot; en tu base</source>
-        <translation>No results for &quot;%1&quot; among your users</translation>
+        <translation>No results for &quot;%1&quot; in your user base</translation>
     </message>
     <message>
         <source>Sin resultados con estos filtros</source>
@@ -281,7 +281,7 @@
     </message>
     <message>
         <source>Podés agregarlo a tu base: si ya tiene cuenta se vincula solo, y si no, se crea en el momento.</source>
-        <translation>You can add them: whoever has an account is linked by itself, for others one is made.</translation>
+        <translation>You can add them to your user base: an existing account is linked automatically; otherwise one is created.</translation>
     </message>
     <message>
         <source>Agregar usuario</source>
@@ -301,7 +301,7 @@
     </message>
     <message>
         <source>Programa: %1</source>
-        <translation>Program: %1</translation>
+        <translation>Programme: %1</translation>
     </message>
     <message>
         <source>Carrera: %1</source>
@@ -364,7 +364,7 @@
         <translation>No phone number</translation>
     </message>
     <message>
-        <source>Copiar link de invitación</source>
+        <source>Copiar enlace de invitación</source>
         <translation>Copy invitation link</translation>
     </message>
     <message>
@@ -377,7 +377,7 @@
     </message>
     <message>
         <source>Base de usuarios</source>
-        <translation>All users</translation>
+        <translation>User base</translation>
     </message>
     <message>
         <source>No se pudo cargar el padrón</source>
@@ -391,7 +391,7 @@
 <context>
     <name>UserBaseScreenState</name>
     <message>
-        <source>Link de invitación copiado al portapapeles.</source>
+        <source>Enlace de invitación copiado al portapapeles.</source>
         <translation>Invitation link copied to the clipboard.</translation>
     </message>
     <message>

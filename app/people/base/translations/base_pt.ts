@@ -70,19 +70,19 @@
         <translation>Não foi possível enviar o e-mail.</translation>
     </message>
     <message>
-        <source>El envío por email todavía no está configurado. Usá &quot;Copiar link&quot;.</source>
+        <source>El envío por email todavía no está configurado. Usá &quot;Copiar enlace&quot;.</source>
         <translation>O envio por e-mail ainda não está configurado. Use &quot;Copiar link&quot;.</translation>
     </message>
     <message>
-        <source>Hoy ya no se pueden mandar más emails desde la plataforma. Usá &quot;Copiar link&quot; o probá mañana.</source>
+        <source>Hoy ya no se pueden mandar más emails desde la plataforma. Usá &quot;Copiar enlace&quot; o probá mañana.</source>
         <translation>Hoje não é mais possível enviar e-mails pela plataforma. Use &quot;Copiar link&quot; ou tente amanhã.</translation>
     </message>
     <message>
-        <source>Mandaste muchas invitaciones seguidas. Esperá un rato o usá &quot;Copiar link&quot;.</source>
+        <source>Mandaste muchas invitaciones seguidas. Esperá un rato o usá &quot;Copiar enlace&quot;.</source>
         <translation>Você enviou muitos convites seguidos. Espere um pouco ou use &quot;Copiar link&quot;.</translation>
     </message>
     <message>
-        <source>Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá &quot;Copiar link&quot;.</source>
+        <source>Llegaste al tope diario de invitaciones por email. Mañana se renueva; mientras tanto usá &quot;Copiar enlace&quot;.</source>
         <translation>Você atingiu o limite diário de convites por e-mail. Ele se renova amanhã; enquanto isso, use &quot;Copiar link&quot;.</translation>
     </message>
     <message>
@@ -264,7 +264,7 @@
         <translation>Excluir usuário</translation>
     </message>
     <message>
-        <source>¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el link deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.</source>
+        <source>¿Eliminar a %1 (%2) de la base de usuarios de la institución? Si se le mandó una invitación, el enlace deja de funcionar. Su cuenta de Tavello, si la tuviera, no se toca.</source>
         <translation>Excluir %1 (%2) da base de usuários da instituição? Se foi enviado um convite, o link deixa de funcionar. A conta Tavello, se houver, não é alterada.</translation>
     </message>
     <message>
@@ -305,11 +305,11 @@
     </message>
     <message>
         <source>Carrera: %1</source>
-        <translation>Carreira: %1</translation>
+        <translation>Curso superior: %1</translation>
     </message>
     <message>
         <source>Bundle: %1</source>
-        <translation>Bundle: %1</translation>
+        <translation>Pacote: %1</translation>
     </message>
     <message>
         <source>Estado</source>
@@ -364,7 +364,7 @@
         <translation>Sem telefone cadastrado</translation>
     </message>
     <message>
-        <source>Copiar link de invitación</source>
+        <source>Copiar enlace de invitación</source>
         <translation>Copiar link de convite</translation>
     </message>
     <message>
@@ -391,7 +391,7 @@
 <context>
     <name>UserBaseScreenState</name>
     <message>
-        <source>Link de invitación copiado al portapapeles.</source>
+        <source>Enlace de invitación copiado al portapapeles.</source>
         <translation>Link de convite copiado para a área de transferência.</translation>
     </message>
     <message>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>La institución no tiene cursos ni programas publicados para asignar.</source>
-        <translation>The institution has no published courses or programs to assign.</translation>
+        <translation>The institution has no published courses or programmes to assign.</translation>
     </message>
     <message>
         <source>Contenido a asignar a %1:</source>
@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Curso o programa</source>
-        <translation>Course or program</translation>
+        <translation>Course or programme</translation>
     </message>
     <message>
         <source>Método de pago</source>
@@ -147,7 +147,7 @@
     </message>
     <message>
         <source>Quitar acceso</source>
-        <translation>Take access away</translation>
+        <translation>Remove access</translation>
     </message>
 </context>
 <context>
@@ -158,7 +158,7 @@
     </message>
     <message>
         <source>Quitar acceso</source>
-        <translation>Take access away</translation>
+        <translation>Remove access</translation>
     </message>
     <message>
         <source>El alumno deja de acceder a &quot;%1&quot; y la inscripción queda dada de baja. Para devolverle el acceso, asignáselo de nuevo.</source>
@@ -205,7 +205,7 @@
         <translation>Assign content</translation>
     </message>
     <message>
-        <source>Cursos Activos</source>
+        <source>Cursos activos</source>
         <translation>Active courses</translation>
     </message>
     <message>
@@ -213,7 +213,7 @@
         <translation>This student has no active courses at the institution.</translation>
     </message>
     <message>
-        <source>Cursos Finalizados</source>
+        <source>Cursos finalizados</source>
         <translation>Finished courses</translation>
     </message>
 </context>
@@ -245,7 +245,7 @@
     </message>
     <message>
         <source>%1 pierde el acceso a los cursos, programas y carreras de esta institución hasta que lo restaures. Sus compras no se borran.</source>
-        <translation>%1 loses access to the courses, programs and degrees of this institution until you restore it. Their purchases aren&apos;t deleted.</translation>
+        <translation>%1 loses access to the courses, programmes and degrees of this institution until you restore it. Their purchases aren&apos;t deleted.</translation>
     </message>
     <message>
         <source>Bloquear</source>
@@ -288,7 +288,7 @@
     </message>
     <message>
         <source>Se otorgan solos según el certificado de cada curso, programa o bundle. Acá podés emitirlos a mano o cargar uno de otra entidad (archivo o enlace a su portal). El alumno los ve en Certificados.</source>
-        <translation>They are given by themselves as each course, program or bundle says. Here you can issue them by hand, or add one of another body (a file or a link to its portal). The student sees them in Certificates.</translation>
+        <translation>They are awarded automatically, as set for each course, programme or bundle. Here you can issue them by hand, or add one from another organisation (a file or a link to its portal). The student sees them in Certificates.</translation>
     </message>
     <message>
         <source>No se pudieron leer los certificados</source>
@@ -342,8 +342,8 @@
         <translation>State or province</translation>
     </message>
     <message>
-        <source>Código Postal</source>
-        <translation>Postal code</translation>
+        <source>Código postal</source>
+        <translation>Postcode</translation>
     </message>
     <message>
         <source>Tipo</source>
@@ -400,7 +400,7 @@
         <translation>Edit</translation>
     </message>
     <message>
-        <source>Copia de tu institución (capturada en la primera compra o cargada por el staff). Editarla no modifica el perfil global de Tavello del alumno. La exportación nunca incluye datos biométricos.</source>
+        <source>Copia de tu institución (capturada en la primera compra o cargada por el personal). Editarla no modifica el perfil global de Tavello del alumno. La exportación nunca incluye datos biométricos.</source>
         <translation>Your institution&apos;s copy (taken at the first purchase, or entered by the staff). Editing it doesn&apos;t change the student&apos;s global Tavello profile. The export never includes biometric data.</translation>
     </message>
     <message>
@@ -440,8 +440,8 @@
         <translation>State or province</translation>
     </message>
     <message>
-        <source>Código Postal</source>
-        <translation>Postal code</translation>
+        <source>Código postal</source>
+        <translation>Postcode</translation>
     </message>
     <message>
         <source>Identificación</source>
@@ -510,7 +510,7 @@
         <translation>The status couldn&apos;t be read.</translation>
     </message>
     <message>
-        <source>Cursos y Suscripciones</source>
+        <source>Cursos y suscripciones</source>
         <translation>Courses and subscriptions</translation>
     </message>
     <message>
@@ -542,7 +542,7 @@
     <name>StudentProfileScreenState</name>
     <message>
         <source>Acceso quitado.</source>
-        <translation>Access taken away.</translation>
+        <translation>Access removed.</translation>
     </message>
     <message>
         <source>Acceso suspendido.</source>
@@ -569,7 +569,7 @@
     </message>
     <message>
         <source>Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora.</source>
-        <translation>Somebody else has changed the access meanwhile. See how it stands now.</translation>
+        <translation>Somebody else changed the access meanwhile. See how it is now.</translation>
     </message>
 </context>
 </TS>

@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Método de pago</source>
-        <translation>Forma de pagamento</translation>
+        <translation>Meio de pagamento</translation>
     </message>
     <message>
         <source>Transferencia bancaria</source>
@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>La orden nace pendiente: el acceso se otorga al validar el pago en Órdenes.</source>
-        <translation>O pedido nasce pendente: o acesso é concedido ao validar o pagamento em Pedidos.</translation>
+        <translation>O pedido começa como pendente: o acesso é dado quando o pagamento for validado em Pedidos.</translation>
     </message>
     <message>
         <source>Sin cargo (monto $0). Elegí la vigencia del acceso:</source>
@@ -92,7 +92,7 @@
     </message>
     <message>
         <source>Elegí el método de pago.</source>
-        <translation>Escolha a forma de pagamento.</translation>
+        <translation>Escolha o meio de pagamento.</translation>
     </message>
     <message>
         <source>El motivo de la cortesía es obligatorio.</source>
@@ -205,7 +205,7 @@
         <translation>Atribuir conteúdo</translation>
     </message>
     <message>
-        <source>Cursos Activos</source>
+        <source>Cursos activos</source>
         <translation>Cursos ativos</translation>
     </message>
     <message>
@@ -213,7 +213,7 @@
         <translation>Este aluno não tem cursos ativos na instituição.</translation>
     </message>
     <message>
-        <source>Cursos Finalizados</source>
+        <source>Cursos finalizados</source>
         <translation>Cursos finalizados</translation>
     </message>
 </context>
@@ -245,7 +245,7 @@
     </message>
     <message>
         <source>%1 pierde el acceso a los cursos, programas y carreras de esta institución hasta que lo restaures. Sus compras no se borran.</source>
-        <translation>%1 perde o acesso aos cursos, programas e carreiras desta instituição até você restaurar. As compras não são apagadas.</translation>
+        <translation>%1 perde o acesso aos cursos, programas e cursos superiores desta instituição até você restaurar. As compras não são apagadas.</translation>
     </message>
     <message>
         <source>Bloquear</source>
@@ -288,7 +288,7 @@
     </message>
     <message>
         <source>Se otorgan solos según el certificado de cada curso, programa o bundle. Acá podés emitirlos a mano o cargar uno de otra entidad (archivo o enlace a su portal). El alumno los ve en Certificados.</source>
-        <translation>São concedidos automaticamente conforme o certificado de cada curso, programa ou bundle. Aqui você pode emiti-los à mão ou carregar um de outra entidade (arquivo ou link do portal). O aluno os vê em Certificados.</translation>
+        <translation>São concedidos automaticamente conforme o certificado de cada curso, programa ou pacote. Aqui você pode emiti-los à mão ou carregar um de outra entidade (arquivo ou link do portal). O aluno os vê em Certificados.</translation>
     </message>
     <message>
         <source>No se pudieron leer los certificados</source>
@@ -342,8 +342,8 @@
         <translation>Estado ou província</translation>
     </message>
     <message>
-        <source>Código Postal</source>
-        <translation>Código postal</translation>
+        <source>Código postal</source>
+        <translation>CEP</translation>
     </message>
     <message>
         <source>Tipo</source>
@@ -400,7 +400,7 @@
         <translation>Editar</translation>
     </message>
     <message>
-        <source>Copia de tu institución (capturada en la primera compra o cargada por el staff). Editarla no modifica el perfil global de Tavello del alumno. La exportación nunca incluye datos biométricos.</source>
+        <source>Copia de tu institución (capturada en la primera compra o cargada por el personal). Editarla no modifica el perfil global de Tavello del alumno. La exportación nunca incluye datos biométricos.</source>
         <translation>Cópia da sua instituição (obtida na primeira compra ou cadastrada pela equipe). Editá-la não altera o perfil global do aluno no Tavello. A exportação nunca inclui dados biométricos.</translation>
     </message>
     <message>
@@ -440,8 +440,8 @@
         <translation>Estado ou província</translation>
     </message>
     <message>
-        <source>Código Postal</source>
-        <translation>Código postal</translation>
+        <source>Código postal</source>
+        <translation>CEP</translation>
     </message>
     <message>
         <source>Identificación</source>
@@ -510,7 +510,7 @@
         <translation>Não foi possível ler o estado.</translation>
     </message>
     <message>
-        <source>Cursos y Suscripciones</source>
+        <source>Cursos y suscripciones</source>
         <translation>Cursos e assinaturas</translation>
     </message>
     <message>

@@ -4,8 +4,8 @@
 <context>
     <name>CreateInstructorDialog</name>
     <message>
-        <source>Crear nuevo Instructor</source>
-        <translation>Create New Instructor</translation>
+        <source>Crear nuevo instructor</source>
+        <translation>Create a new instructor</translation>
     </message>
     <message>
         <source>Crear cuenta</source>
@@ -63,8 +63,8 @@
         <translation>State or province</translation>
     </message>
     <message>
-        <source>Código Postal</source>
-        <translation>Postal code</translation>
+        <source>Código postal</source>
+        <translation>Postcode</translation>
     </message>
     <message>
         <source>WhatsApp de contacto</source>
@@ -75,8 +75,8 @@
         <translation>Kept as a declared contact detail. It is NOT verified (that needs the WhatsApp Business API).</translation>
     </message>
     <message>
-        <source>Solicitud de Datos</source>
-        <translation>Data Request</translation>
+        <source>Solicitud de datos</source>
+        <translation>Data requests</translation>
     </message>
     <message>
         <source>Qué datos exige tu institución al alumno. Se piden una sola vez, en su primera compra; quien ya compró antes no queda bloqueado.</source>
@@ -143,7 +143,7 @@
         <translation>Soon</translation>
     </message>
     <message>
-        <source>Dato BIOMÉTRICO: se guardaría en el storage de tu institución, consumiendo tu cuota, visible para los admins del panel y conservada hasta que la institución la borre. No disponible todavía: requiere storage de archivos por institución, infraestructura que Tavello aún no tiene. Su creación es una decisión aparte.</source>
+        <source>Dato BIOMÉTRICO: se guardaría en el almacenamiento de tu institución, consumiendo tu cuota, visible para los admins del panel y conservada hasta que la institución la borre. No disponible todavía: requiere almacenamiento de archivos por institución, infraestructura que Tavello aún no tiene. Su creación es una decisión aparte.</source>
         <translation>BIOMETRIC data: it would be kept in your institution&apos;s storage, count towards its quota, be visible to its administrators and stay until the institution deletes it. Not available yet: it needs file storage for each institution, which Tavello doesn&apos;t have yet. Building it is a decision of its own.</translation>
     </message>
 </context>
@@ -163,7 +163,7 @@
     </message>
     <message>
         <source>No se pudo guardar la configuración: %1</source>
-        <translation>Could not save the settings: %1</translation>
+        <translation>The settings couldn&apos;t be saved: %1</translation>
     </message>
 </context>
 <context>
@@ -200,8 +200,8 @@
         <translation>%1 is already part of your institution&apos;s team.</translation>
     </message>
     <message>
-        <source>%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes Recibidas.</source>
-        <translation>%1 has already asked to join your institution: approve the request under Requests Received.</translation>
+        <source>%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes recibidas.</source>
+        <translation>%1 has already asked to join your institution: approve the request under Requests received.</translation>
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Se suma al equipo cuando la acepte.</source>
@@ -244,7 +244,7 @@
         <translation>The password couldn&apos;t be regenerated.</translation>
     </message>
     <message>
-        <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar password&quot;, en su fila.</source>
+        <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar contraseña&quot;, en su fila.</source>
         <translation>%1&apos;s account was created, but its password got lost when the connection dropped. Make a new one with &quot;Regenerate password&quot; in their row.</translation>
     </message>
 </context>
@@ -260,7 +260,7 @@
     </message>
     <message>
         <source>Admin</source>
-        <translation>Admin</translation>
+        <translation>Administrator</translation>
     </message>
     <message>
         <source>Alumno</source>
@@ -294,27 +294,27 @@
         <translation>Manage instructors, requests and invitations.</translation>
     </message>
     <message>
-        <source>Personal Activo</source>
-        <translation>Active Staff</translation>
+        <source>Personal activo</source>
+        <translation>Active staff</translation>
     </message>
     <message>
-        <source>Solicitudes Recibidas</source>
-        <translation>Requests Received</translation>
+        <source>Solicitudes recibidas</source>
+        <translation>Requests received</translation>
     </message>
     <message>
-        <source>Agregar Instructor</source>
-        <translation>Add Instructor</translation>
+        <source>Agregar instructor</source>
+        <translation>Add instructor</translation>
     </message>
     <message>
         <source>Todavía no hay personal vinculado.</source>
-        <translation>There is no linked staff yet.</translation>
+        <translation>There is no staff yet.</translation>
     </message>
     <message>
-        <source>Invitá desde &quot;Agregar Instructor&quot; o esperá solicitudes.</source>
-        <translation>Invite from &quot;Add Instructor&quot; or wait for requests.</translation>
+        <source>Invitá desde &quot;Agregar instructor&quot; o esperá solicitudes.</source>
+        <translation>Invite people with &quot;Add instructor&quot;, or wait for requests.</translation>
     </message>
     <message>
-        <source>Regenerar password</source>
+        <source>Regenerar contraseña</source>
         <translation>Regenerate password</translation>
     </message>
     <message>
@@ -379,7 +379,7 @@
     </message>
     <message>
         <source>No se pudo cargar el personal</source>
-        <translation>Could not load the staff</translation>
+        <translation>The staff couldn&apos;t be loaded</translation>
     </message>
 </context>
 <context>
@@ -445,7 +445,7 @@
     </message>
     <message>
         <source>No está entre los vínculos de tu institución.</source>
-        <translation>Not among those linked to your institution.</translation>
+        <translation>Not linked to your institution.</translation>
     </message>
     <message>
         <source>Si ya tiene cuenta en Tavello, le llega una invitación y se suma al equipo cuando la acepte. Si no, se crea la cuenta: queda pendiente hasta que ingrese el código que le llega por mail.</source>

@@ -4,8 +4,8 @@
 <context>
     <name>CreateInstructorDialog</name>
     <message>
-        <source>Crear nuevo Instructor</source>
-        <translation>Criar novo Instrutor</translation>
+        <source>Crear nuevo instructor</source>
+        <translation>Criar novo instrutor</translation>
     </message>
     <message>
         <source>Crear cuenta</source>
@@ -63,8 +63,8 @@
         <translation>Estado ou província</translation>
     </message>
     <message>
-        <source>Código Postal</source>
-        <translation>Código postal</translation>
+        <source>Código postal</source>
+        <translation>CEP</translation>
     </message>
     <message>
         <source>WhatsApp de contacto</source>
@@ -75,8 +75,8 @@
         <translation>É guardado como dado de contato declarado. NÃO é verificado (isso requer a API do WhatsApp Business).</translation>
     </message>
     <message>
-        <source>Solicitud de Datos</source>
-        <translation>Solicitação de Dados</translation>
+        <source>Solicitud de datos</source>
+        <translation>Solicitação de dados</translation>
     </message>
     <message>
         <source>Qué datos exige tu institución al alumno. Se piden una sola vez, en su primera compra; quien ya compró antes no queda bloqueado.</source>
@@ -143,7 +143,7 @@
         <translation>Em breve</translation>
     </message>
     <message>
-        <source>Dato BIOMÉTRICO: se guardaría en el storage de tu institución, consumiendo tu cuota, visible para los admins del panel y conservada hasta que la institución la borre. No disponible todavía: requiere storage de archivos por institución, infraestructura que Tavello aún no tiene. Su creación es una decisión aparte.</source>
+        <source>Dato BIOMÉTRICO: se guardaría en el almacenamiento de tu institución, consumiendo tu cuota, visible para los admins del panel y conservada hasta que la institución la borre. No disponible todavía: requiere almacenamiento de archivos por institución, infraestructura que Tavello aún no tiene. Su creación es una decisión aparte.</source>
         <translation>Dado BIOMÉTRICO: seria guardado no armazenamento da sua instituição, consumindo sua cota, visível para os administradores do painel e conservado até que a instituição o apague. Ainda não disponível: requer armazenamento de arquivos por instituição, infraestrutura que o Tavello ainda não tem. Sua criação é uma decisão à parte.</translation>
     </message>
 </context>
@@ -200,8 +200,8 @@
         <translation>%1 já faz parte da equipe da sua instituição.</translation>
     </message>
     <message>
-        <source>%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes Recibidas.</source>
-        <translation>%1 já pediu para entrar na sua instituição: aprove a solicitação em Solicitações Recebidas.</translation>
+        <source>%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes recibidas.</source>
+        <translation>%1 já pediu para entrar na sua instituição: aprove a solicitação em Solicitações recebidas.</translation>
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Se suma al equipo cuando la acepte.</source>
@@ -244,7 +244,7 @@
         <translation>Não foi possível gerar a nova senha.</translation>
     </message>
     <message>
-        <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar password&quot;, en su fila.</source>
+        <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar contraseña&quot;, en su fila.</source>
         <translation>A conta de %1 foi criada, mas a senha não chegou porque a conexão caiu. Gere uma nova com &quot;Gerar nova senha&quot;, na linha da pessoa.</translation>
     </message>
 </context>
@@ -294,27 +294,27 @@
         <translation>Gerencie instrutores, solicitações e convites.</translation>
     </message>
     <message>
-        <source>Personal Activo</source>
-        <translation>Equipe Ativa</translation>
+        <source>Personal activo</source>
+        <translation>Equipe ativa</translation>
     </message>
     <message>
-        <source>Solicitudes Recibidas</source>
-        <translation>Solicitações Recebidas</translation>
+        <source>Solicitudes recibidas</source>
+        <translation>Solicitações recebidas</translation>
     </message>
     <message>
-        <source>Agregar Instructor</source>
-        <translation>Adicionar Instrutor</translation>
+        <source>Agregar instructor</source>
+        <translation>Adicionar instrutor</translation>
     </message>
     <message>
         <source>Todavía no hay personal vinculado.</source>
         <translation>Ainda não há equipe vinculada.</translation>
     </message>
     <message>
-        <source>Invitá desde &quot;Agregar Instructor&quot; o esperá solicitudes.</source>
-        <translation>Convide em &quot;Adicionar Instrutor&quot; ou espere solicitações.</translation>
+        <source>Invitá desde &quot;Agregar instructor&quot; o esperá solicitudes.</source>
+        <translation>Convide em &quot;Adicionar instrutor&quot; ou espere solicitações.</translation>
     </message>
     <message>
-        <source>Regenerar password</source>
+        <source>Regenerar contraseña</source>
         <translation>Gerar nova senha</translation>
     </message>
     <message>

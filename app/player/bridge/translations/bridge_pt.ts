@@ -402,7 +402,7 @@
     </message>
     <message>
         <source>Este trabajo práctico no tiene consigna escrita.</source>
-        <translation>Este trabalho prático não tem instruções escritas.</translation>
+        <translation>Este trabalho prático não tem enunciado.</translation>
     </message>
     <message>
         <source>Lo dejaste para más adelante. Tenés que entregarlo para obtener el certificado.</source>

@@ -5,7 +5,7 @@
     <name>CourseDecisions</name>
     <message>
         <source>El curso cambió de estado mientras tanto. Fijate cómo está ahora.</source>
-        <translation>The course has changed its state meanwhile. See how it stands now.</translation>
+        <translation>The course&apos;s status changed meanwhile. See how it is now.</translation>
     </message>
     <message>
         <source>No tenés permisos para revisar este curso, o ya no existe.</source>
@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Curso aprobado. Ya podés importarlo al catálogo.</source>
-        <translation>Course approved. You can now bring it into the catalogue.</translation>
+        <translation>Course approved. You can now import it into the catalogue.</translation>
     </message>
     <message>
         <source>No se pudo aprobar el curso: %1</source>
@@ -75,12 +75,12 @@
         <source>%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
         <translation>
             <numerusform>%n student has access to the course, by their own enrolment or by a program or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
-            <numerusform>%n students have access to the course, by their own enrolment or by a program or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
+            <numerusform>%n students have access to the course, by their own enrolment or by a programme or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
         </translation>
     </message>
     <message>
         <source>Hay alumnos con acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
-        <translation>There are students with access to the course, by their own enrolment or by a program or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</translation>
+        <translation>There are students with access to the course, by their own enrolment or by a programme or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</translation>
     </message>
     <message>
         <source>No se pudo terminar el préstamo: %1</source>
@@ -90,12 +90,12 @@
         <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
         <translation>
             <numerusform>It can&apos;t be deleted: %n student has access, by their own enrolment or by a program or degree that includes it. Settle their access first, or archive the course.</numerusform>
-            <numerusform>It can&apos;t be deleted: %n students have access, by their own enrolment or by a program or degree that includes it. Settle their access first, or archive the course.</numerusform>
+            <numerusform>It can&apos;t be deleted: %n students have access, by their own enrolment or by a programme or degree that includes it. Settle their access first, or archive the course.</numerusform>
         </translation>
     </message>
     <message>
         <source>No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
-        <translation>It can&apos;t be deleted: students have access to the course, by their own enrolment or by a program or degree that includes it. Settle their access first, or archive the course.</translation>
+        <translation>It can&apos;t be deleted: students have access to the course, by their own enrolment or by a programme or degree that includes it. Settle their access first, or archive the course.</translation>
     </message>
     <message>
         <source>Curso &quot;%1&quot; eliminado definitivamente.</source>

@@ -75,12 +75,12 @@
         <source>%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
         <translation>
             <numerusform>%n aluno tem acesso vigente ao curso, por matrícula direta, por um programa ou por uma carreira que o inclui. Devolvê-lo agora o deixaria sem acesso. Espere até que termine ou resolva esse acesso antes de encerrar o empréstimo.</numerusform>
-            <numerusform>%n alunos têm acesso vigente ao curso, por matrícula direta, por um programa ou por uma carreira que o inclui. Devolvê-lo agora os deixaria sem acesso. Espere até que terminem ou resolva esses acessos antes de encerrar o empréstimo.</numerusform>
+            <numerusform>%n alunos têm acesso vigente ao curso, por inscrição direta, por um programa ou por um curso superior que o inclui. Devolvê-lo agora os deixaria sem acesso. Espere até que terminem ou resolva esses acessos antes de encerrar o empréstimo.</numerusform>
         </translation>
     </message>
     <message>
         <source>Hay alumnos con acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
-        <translation>Há alunos com acesso vigente ao curso, por matrícula direta, por um programa ou por uma carreira que o inclui. Devolvê-lo agora os deixaria sem acesso. Espere até que terminem ou resolva esses acessos antes de encerrar o empréstimo.</translation>
+        <translation>Há alunos com acesso vigente ao curso, por inscrição direta, por um programa ou por um curso superior que o inclui. Devolvê-lo agora os deixaria sem acesso. Espere até que terminem ou resolva esses acessos antes de encerrar o empréstimo.</translation>
     </message>
     <message>
         <source>No se pudo terminar el préstamo: %1</source>
@@ -90,12 +90,12 @@
         <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
         <translation>
             <numerusform>Não pode ser excluído: %n aluno tem acesso vigente, por matrícula direta, por um programa ou por uma carreira que o inclui. Resolva esse acesso primeiro ou arquive o curso.</numerusform>
-            <numerusform>Não pode ser excluído: %n alunos têm acesso vigente, por matrícula direta, por um programa ou por uma carreira que o inclui. Resolva esses acessos primeiro ou arquive o curso.</numerusform>
+            <numerusform>Não pode ser excluído: %n alunos têm acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esses acessos primeiro ou arquive o curso.</numerusform>
         </translation>
     </message>
     <message>
         <source>No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
-        <translation>Não pode ser excluído: o curso tem acesso vigente, por matrícula direta, por um programa ou por uma carreira que o inclui. Resolva esses acessos primeiro ou arquive o curso.</translation>
+        <translation>Não pode ser excluído: o curso tem acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esses acessos primeiro ou arquive o curso.</translation>
     </message>
     <message>
         <source>Curso &quot;%1&quot; eliminado definitivamente.</source>

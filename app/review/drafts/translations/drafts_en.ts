@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Modalidad</source>
-        <translation>Mode</translation>
+        <translation>Format</translation>
     </message>
     <message>
         <source>Sincrónico</source>
@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Asincrónico</source>
-        <translation>At your own pace</translation>
+        <translation>Self-paced</translation>
     </message>
     <message>
         <source>(sin descripción)</source>
@@ -34,8 +34,8 @@
     <message numerus="yes">
         <source>Cambios de ficha (%n campos)</source>
         <translation>
-            <numerusform>Card changes (%n field)</numerusform>
-            <numerusform>Card changes (%n fields)</numerusform>
+            <numerusform>Changes to the details (%n field)</numerusform>
+            <numerusform>Changes to the details (%n fields)</numerusform>
         </translation>
     </message>
     <message>
@@ -51,8 +51,8 @@
         <translation>Now</translation>
     </message>
     <message>
-        <source>Archivos y vínculos del curso</source>
-        <translation>Files and links of the course</translation>
+        <source>Archivos y enlaces del curso</source>
+        <translation>Course files and links</translation>
     </message>
     <message>
         <source>Se agrega: %1</source>
@@ -63,7 +63,7 @@
         <translation>Removed: %1</translation>
     </message>
     <message>
-        <source>Vínculo: %1</source>
+        <source>Enlace: %1</source>
         <translation>Link: %1</translation>
     </message>
     <message>
@@ -82,7 +82,7 @@
         <translation>Approve this draft?</translation>
     </message>
     <message>
-        <source>Los cambios pasarán a la versión publicada y los alumnos los verán. En Evolutivo, los steps eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible.</source>
+        <source>Los cambios pasarán a la versión publicada y los alumnos los verán. En un curso evolutivo, los pasos eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible.</source>
         <translation>The changes go into the published version, and students will see them. In an evolving course, removed steps are deleted with the progress of the students who completed them. This can&apos;t be undone.</translation>
     </message>
     <message>
@@ -139,7 +139,7 @@
     </message>
     <message>
         <source>Este borrador incluye la ficha del curso, pero no se pudo cargar el curso publicado para compararla. Recargá antes de aprobar.</source>
-        <translation>This draft includes the course&apos;s card, but the published course couldn&apos;t be loaded to compare it. Reload before you approve.</translation>
+        <translation>This draft includes the course&apos;s details, but the published course couldn&apos;t be loaded to compare them. Reload before you approve.</translation>
     </message>
     <message>
         <source>No se pudo cargar el curso publicado para compararlo. Recargá antes de aprobar.</source>
@@ -150,7 +150,7 @@
         <translation>Reload</translation>
     </message>
     <message>
-        <source>No se pudieron leer los archivos y vínculos del curso: puede haber cambios que acá no se ven.</source>
+        <source>No se pudieron leer los archivos y enlaces del curso: puede haber cambios que acá no se ven.</source>
         <translation>The course&apos;s files and links couldn&apos;t be read: there may be changes that you don&apos;t see here.</translation>
     </message>
     <message>
@@ -196,7 +196,7 @@
 <context>
     <name>DraftReviewScreenState</name>
     <message>
-        <source>El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.</source>
+        <source>El borrador modifica la estructura de un curso fijo con alumnos activos. No se puede aprobar.</source>
         <translation>The draft changes the structure of a fixed course that has students. It can&apos;t be approved.</translation>
     </message>
     <message>
@@ -289,7 +289,7 @@
         <translation>Prerequisite</translation>
     </message>
     <message>
-        <source>Preview gratuito</source>
+        <source>Vista previa gratuita</source>
         <translation>Free preview</translation>
     </message>
 </context>
@@ -370,7 +370,7 @@
     </message>
     <message>
         <source>Fecha límite: por fecha, sin fecha cargada.</source>
-        <translation>Deadline: by date, but none is set.</translation>
+        <translation>Deadline: by date, but no date is set.</translation>
     </message>
     <message>
         <source>Fecha límite: %1</source>

@@ -51,7 +51,7 @@
         <translation>Agora</translation>
     </message>
     <message>
-        <source>Archivos y vínculos del curso</source>
+        <source>Archivos y enlaces del curso</source>
         <translation>Arquivos e links do curso</translation>
     </message>
     <message>
@@ -63,7 +63,7 @@
         <translation>Removido: %1</translation>
     </message>
     <message>
-        <source>Vínculo: %1</source>
+        <source>Enlace: %1</source>
         <translation>Link: %1</translation>
     </message>
     <message>
@@ -82,7 +82,7 @@
         <translation>Aprovar este rascunho?</translation>
     </message>
     <message>
-        <source>Los cambios pasarán a la versión publicada y los alumnos los verán. En Evolutivo, los steps eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible.</source>
+        <source>Los cambios pasarán a la versión publicada y los alumnos los verán. En un curso evolutivo, los pasos eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible.</source>
         <translation>As alterações passam para a versão publicada e os alunos vão vê-las. Em um curso evolutivo, as etapas removidas são apagadas com o progresso dos alunos que as concluíram. Esta ação é irreversível.</translation>
     </message>
     <message>
@@ -150,7 +150,7 @@
         <translation>Recarregar</translation>
     </message>
     <message>
-        <source>No se pudieron leer los archivos y vínculos del curso: puede haber cambios que acá no se ven.</source>
+        <source>No se pudieron leer los archivos y enlaces del curso: puede haber cambios que acá no se ven.</source>
         <translation>Não foi possível ler os arquivos e links do curso: pode haver alterações que não aparecem aqui.</translation>
     </message>
     <message>
@@ -172,7 +172,7 @@
     <message numerus="yes">
         <source>%n pasos</source>
         <translation>
-            <numerusform>%n passo</numerusform>
+            <numerusform>%n etapa</numerusform>
             <numerusform>%n etapas</numerusform>
         </translation>
     </message>
@@ -196,7 +196,7 @@
 <context>
     <name>DraftReviewScreenState</name>
     <message>
-        <source>El borrador modifica la estructura de un curso Fijo con alumnos activos. No se puede aprobar.</source>
+        <source>El borrador modifica la estructura de un curso fijo con alumnos activos. No se puede aprobar.</source>
         <translation>O rascunho muda a estrutura de um curso fixo com alunos ativos. Não pode ser aprovado.</translation>
     </message>
     <message>
@@ -289,7 +289,7 @@
         <translation>Pré-requisito</translation>
     </message>
     <message>
-        <source>Preview gratuito</source>
+        <source>Vista previa gratuita</source>
         <translation>Prévia gratuita</translation>
     </message>
 </context>
@@ -313,7 +313,7 @@
     </message>
     <message>
         <source>Sin PDF cargado.</source>
-        <translation>Sem PDF carregado.</translation>
+        <translation>Sem PDF.</translation>
     </message>
     <message>
         <source>PDF: %1</source>
@@ -366,7 +366,7 @@
     </message>
     <message>
         <source>TP: %1</source>
-        <translation>TP: %1</translation>
+        <translation>Trabalho prático: %1</translation>
     </message>
     <message>
         <source>Fecha límite: por fecha, sin fecha cargada.</source>

@@ -47,7 +47,7 @@
     </message>
     <message>
         <source>No se pudo leer el curso que te proponen.</source>
-        <translation>The course that you are offered couldn&apos;t be read.</translation>
+        <translation>The course you are being offered couldn&apos;t be read.</translation>
     </message>
     <message>
         <source>Reintentar</source>
@@ -62,7 +62,7 @@
     </message>
     <message>
         <source>Cursos prestados por instructores externos asociados. Cada préstamo tiene vencimiento y cupo de alumnos definido.</source>
-        <translation>Courses on loan from associated external instructors. Each loan has its end date and number of students.</translation>
+        <translation>Courses on loan from external instructors. Each loan has an end date and a number of places.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>No se pudo comprobar el cupo</source>
-        <translation>The places couldn&apos;t be checked</translation>
+        <translation>The number of places couldn&apos;t be checked</translation>
     </message>
     <message>
         <source>Cupo: %1/%2 alumnos</source>
-        <translation>Places: %1/%2 students</translation>
+        <translation>Places: %1 of %2 students</translation>
     </message>
     <message>
         <source>Cupo: %1 alumnos (sin límite de cupo)</source>

@@ -51,7 +51,7 @@
     </message>
     <message>
         <source>Reintentar</source>
-        <translation>Tentar novamente</translation>
+        <translation>Tentar de novo</translation>
     </message>
 </context>
 <context>

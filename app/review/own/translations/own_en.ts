@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Crear curso propio</source>
-        <translation>Create own course</translation>
+        <translation>Create your own course</translation>
     </message>
     <message>
         <source>Crear y configurar</source>
@@ -44,11 +44,11 @@
     </message>
     <message>
         <source>Cursos creados por la institución o cedidos por instructores. Revisalos, aprobalos y luego importalos al catálogo para venderlos.</source>
-        <translation>Courses made by the institution or ceded by instructors. Review and approve them, then bring them into the catalogue to sell them.</translation>
+        <translation>Courses created by the institution or transferred to it by instructors. Review and approve them, then import them into the catalogue to sell them.</translation>
     </message>
     <message>
         <source>Crear curso propio</source>
-        <translation>Create own course</translation>
+        <translation>Create your own course</translation>
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Todavía no hay contenido propio. Creá tu primer curso.</source>
-        <translation>There is no own content yet. Create your first course.</translation>
+        <translation>There is no content of your own yet. Create your first course.</translation>
     </message>
     <message>
         <source>Ver todos</source>
@@ -72,11 +72,11 @@
     </message>
     <message>
         <source>Estado de la revisión</source>
-        <translation>State of the review</translation>
+        <translation>Review status</translation>
     </message>
     <message>
         <source>Todos los estados</source>
-        <translation>All states</translation>
+        <translation>All statuses</translation>
     </message>
     <message>
         <source>En revisión</source>

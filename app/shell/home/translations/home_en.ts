@@ -62,7 +62,7 @@
     </message>
     <message>
         <source>%1 tiene el servicio suspendido</source>
-        <translation>The service of %1 is suspended</translation>
+        <translation>%1&apos;s service is suspended</translation>
     </message>
     <message>
         <source>Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.</source>
@@ -218,7 +218,7 @@
     </message>
     <message>
         <source>Programas</source>
-        <translation>Programs</translation>
+        <translation>Programmes</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -262,7 +262,7 @@
     </message>
     <message>
         <source>Base de usuarios</source>
-        <translation>All users</translation>
+        <translation>User base</translation>
     </message>
     <message>
         <source>Usuarios activos</source>
@@ -322,7 +322,7 @@
     </message>
     <message>
         <source>Alumnos y entregas</source>
-        <translation>Students and work</translation>
+        <translation>Students and submissions</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>
@@ -381,11 +381,11 @@
         <translation>My courses</translation>
     </message>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>My videos</translation>
     </message>
     <message>
-        <source>Mis Alumnos</source>
+        <source>Mis alumnos</source>
         <translation>My students</translation>
     </message>
     <message>
@@ -405,8 +405,8 @@
         <translation>Staff</translation>
     </message>
     <message>
-        <source>Solicitud de Datos</source>
-        <translation>Data Request</translation>
+        <source>Solicitud de datos</source>
+        <translation>Data requests</translation>
     </message>
     <message>
         <source>Mensajes</source>
@@ -457,7 +457,7 @@
     </message>
     <message>
         <source>Al ceder o prestar un curso a una institución, su material pasa a ocupar el espacio de esa institución.</source>
-        <translation>When you give or lend a course to an institution, its material takes up that institution&apos;s space.</translation>
+        <translation>When you transfer or lend a course to an institution, its material takes up that institution&apos;s space.</translation>
     </message>
 </context>
 <context>

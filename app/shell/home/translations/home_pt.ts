@@ -214,7 +214,7 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Carreiras</translation>
+        <translation>Cursos superiores</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -366,7 +366,7 @@
     </message>
     <message>
         <source>Bundles</source>
-        <translation>Bundles</translation>
+        <translation>Pacotes</translation>
     </message>
     <message>
         <source>Moderación del Store</source>
@@ -381,11 +381,11 @@
         <translation>Meus cursos</translation>
     </message>
     <message>
-        <source>Mis Videos</source>
+        <source>Mis videos</source>
         <translation>Meus vídeos</translation>
     </message>
     <message>
-        <source>Mis Alumnos</source>
+        <source>Mis alumnos</source>
         <translation>Meus alunos</translation>
     </message>
     <message>
@@ -405,8 +405,8 @@
         <translation>Equipe</translation>
     </message>
     <message>
-        <source>Solicitud de Datos</source>
-        <translation>Solicitação de Dados</translation>
+        <source>Solicitud de datos</source>
+        <translation>Solicitação de dados</translation>
     </message>
     <message>
         <source>Mensajes</source>

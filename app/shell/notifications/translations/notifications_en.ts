@@ -99,7 +99,7 @@
     </message>
     <message>
         <source>Elegí los tipos de aviso que te interesan.</source>
-        <translation>Choose the kinds of notice that interest you.</translation>
+        <translation>Choose the kinds of notification that interest you.</translation>
     </message>
 </context>
 <context>

@@ -32,7 +32,7 @@
     </message>
     <message>
         <source>Tavello la suspendió: no podés entrar ni seguir tus cursos hasta que la reactive. Tu avance, tus entregas y tus compras siguen guardados; lo que no llegaste a enviar, no.</source>
-        <translation>Tavello has suspended it: you can&apos;t sign in or go on with your courses until it is reactivated. Your progress, hand-ins and purchases are kept; what you hadn&apos;t sent isn&apos;t.</translation>
+        <translation>Tavello has suspended it: you can&apos;t sign in or go on with your courses until it is reactivated. Your progress, submissions and purchases are kept; anything you hadn&apos;t sent isn&apos;t.</translation>
     </message>
     <message>
         <source>Salir</source>

@@ -39,7 +39,7 @@
     </message>
     <message>
         <source>Ir al programa</source>
-        <translation>Go to the program</translation>
+        <translation>Go to the programme</translation>
     </message>
     <message>
         <source>Ir a la carrera</source>
@@ -58,7 +58,7 @@
     </message>
     <message>
         <source>Programas</source>
-        <translation>Programs</translation>
+        <translation>Programmes</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -88,7 +88,7 @@
     </message>
     <message>
         <source>Programas</source>
-        <translation>Programs</translation>
+        <translation>Programmes</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -96,23 +96,23 @@
     </message>
     <message>
         <source>Todavía no hay carreras publicadas.</source>
-        <translation>No degrees have been published yet.</translation>
+        <translation>There are no published degrees yet.</translation>
     </message>
     <message>
         <source>Todavía no hay bundles publicados.</source>
-        <translation>No bundles have been published yet.</translation>
+        <translation>There are no published bundles yet.</translation>
     </message>
     <message>
         <source>Todavía no hay programas publicados.</source>
-        <translation>No programs have been published yet.</translation>
+        <translation>There are no published programmes yet.</translation>
     </message>
     <message>
         <source>Todavía no hay cursos publicados.</source>
-        <translation>No courses have been published yet.</translation>
+        <translation>There are no published courses yet.</translation>
     </message>
     <message>
         <source>Cursos y programas de %1</source>
-        <translation>Courses and programs by %1</translation>
+        <translation>Courses and programmes by %1</translation>
     </message>
     <message>
         <source>Resultados para “%1”</source>

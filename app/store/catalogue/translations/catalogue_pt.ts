@@ -43,18 +43,18 @@
     </message>
     <message>
         <source>Ir a la carrera</source>
-        <translation>Ir para a carreira</translation>
+        <translation>Ir para o curso superior</translation>
     </message>
     <message>
         <source>Ir al bundle</source>
-        <translation>Ir para o bundle</translation>
+        <translation>Ir para o pacote</translation>
     </message>
 </context>
 <context>
     <name>StoreFrontPage</name>
     <message>
         <source>Carreras</source>
-        <translation>Carreiras</translation>
+        <translation>Cursos superiores</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -84,7 +84,7 @@
     </message>
     <message>
         <source>Carreras</source>
-        <translation>Carreiras</translation>
+        <translation>Cursos superiores</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -96,11 +96,11 @@
     </message>
     <message>
         <source>Todavía no hay carreras publicadas.</source>
-        <translation>Ainda não há carreiras publicadas.</translation>
+        <translation>Ainda não há cursos superiores publicados.</translation>
     </message>
     <message>
         <source>Todavía no hay bundles publicados.</source>
-        <translation>Ainda não há bundles publicados.</translation>
+        <translation>Ainda não há pacotes publicados.</translation>
     </message>
     <message>
         <source>Todavía no hay programas publicados.</source>

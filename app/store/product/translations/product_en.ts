@@ -24,11 +24,11 @@
     <name>ProductPartDialog</name>
     <message>
         <source>Cursos de este programa</source>
-        <translation>Courses of this program</translation>
+        <translation>Courses of this programme</translation>
     </message>
     <message>
         <source>Este programa todavía no tiene cursos.</source>
-        <translation>This program has no courses yet.</translation>
+        <translation>This programme has no courses yet.</translation>
     </message>
     <message>
         <source>Necesita: %1</source>
@@ -42,7 +42,7 @@
         <translation>The Store couldn&apos;t be loaded</translation>
     </message>
     <message>
-        <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
+        <source>Compartí este enlace: quien lo abra ve el producto en el Store.</source>
         <translation>Share this link: whoever opens it sees the product in the Store.</translation>
     </message>
     <message>
@@ -55,7 +55,7 @@
     </message>
     <message>
         <source>Puede que la institución lo haya retirado del Store.</source>
-        <translation>The institution may have taken it out of the Store.</translation>
+        <translation>The institution may have removed it from the Store.</translation>
     </message>
     <message>
         <source>Volver al Store</source>
@@ -75,15 +75,15 @@
     </message>
     <message>
         <source>La inscripción a carreras se hace con la institución. Escribile para empezar.</source>
-        <translation>Degrees are joined through the institution. Write to them to begin.</translation>
+        <translation>You enrol in degrees directly with the institution. Write to them to begin.</translation>
     </message>
     <message>
         <source>Te vamos a avisar</source>
-        <translation>We&apos;ll tell you</translation>
+        <translation>We&apos;ll notify you</translation>
     </message>
     <message>
         <source>No se pudo ver si ya lo tenés: reintentar</source>
-        <translation>Whether you have it couldn&apos;t be checked: try again</translation>
+        <translation>Whether you already have it couldn&apos;t be checked: try again</translation>
     </message>
     <message>
         <source>Extender el acceso</source>
@@ -99,7 +99,7 @@
     </message>
     <message>
         <source>Programas</source>
-        <translation>Programs</translation>
+        <translation>Programmes</translation>
     </message>
     <message>
         <source>Contenido del curso</source>
@@ -119,7 +119,7 @@
     </message>
     <message>
         <source>Ver la presentación del curso</source>
-        <translation>Watch the course&apos;s presentation</translation>
+        <translation>Watch the course&apos;s trailer</translation>
     </message>
     <message>
         <source>Sobre el curso</source>
@@ -127,7 +127,7 @@
     </message>
     <message>
         <source>Sobre el programa</source>
-        <translation>About the program</translation>
+        <translation>About the programme</translation>
     </message>
     <message>
         <source>Sobre el bundle</source>
@@ -175,11 +175,11 @@
     </message>
     <message>
         <source>Este curso es parte del programa “%1”.</source>
-        <translation>This course is part of the program “%1”.</translation>
+        <translation>This course is part of the programme “%1”.</translation>
     </message>
     <message>
         <source>Ver el programa</source>
-        <translation>View the program</translation>
+        <translation>View the programme</translation>
     </message>
 </context>
 </TS>

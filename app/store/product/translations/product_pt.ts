@@ -42,7 +42,7 @@
         <translation>Não foi possível carregar a Store</translation>
     </message>
     <message>
-        <source>Compartí este link: quien lo abra ve el producto en el Store.</source>
+        <source>Compartí este enlace: quien lo abra ve el producto en el Store.</source>
         <translation>Compartilhe este link: quem abrir vê o produto na Store.</translation>
     </message>
     <message>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>La inscripción a carreras se hace con la institución. Escribile para empezar.</source>
-        <translation>A inscrição em carreiras é feita com a instituição. Escreva para começar.</translation>
+        <translation>A inscrição em cursos superiores é feita com a instituição. Escreva para começar.</translation>
     </message>
     <message>
         <source>Te vamos a avisar</source>
@@ -131,11 +131,11 @@
     </message>
     <message>
         <source>Sobre el bundle</source>
-        <translation>Sobre o bundle</translation>
+        <translation>Sobre o pacote</translation>
     </message>
     <message>
         <source>Sobre la carrera</source>
-        <translation>Sobre a carreira</translation>
+        <translation>Sobre o curso superior</translation>
     </message>
     <message>
         <source>Registro de propiedad intelectual: %1</source>

@@ -199,7 +199,7 @@
     </message>
     <message>
         <source>Recibimos tu aviso</source>
-        <translation>We got your notice</translation>
+        <translation>Payment reported</translation>
     </message>
     <message>
         <source>Pagar tu compra</source>
@@ -345,7 +345,7 @@
     </message>
     <message>
         <source>Avisarme</source>
-        <translation>Tell me</translation>
+        <translation>Notify me</translation>
     </message>
     <message>
         <source>Inscribiendo…</source>
@@ -396,11 +396,11 @@
     </message>
     <message>
         <source>Te vamos a avisar el %1.</source>
-        <translation>We&apos;ll tell you on %1.</translation>
+        <translation>We&apos;ll notify you on %1.</translation>
     </message>
     <message>
         <source>Listo, no te vamos a avisar.</source>
-        <translation>Done, we won&apos;t tell you.</translation>
+        <translation>Done, we won&apos;t notify you.</translation>
     </message>
     <message>
         <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>

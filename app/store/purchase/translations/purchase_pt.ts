@@ -199,7 +199,7 @@
     </message>
     <message>
         <source>Recibimos tu aviso</source>
-        <translation>Recebemos seu aviso</translation>
+        <translation>Pagamento informado</translation>
     </message>
     <message>
         <source>Pagar tu compra</source>
@@ -454,7 +454,7 @@
     </message>
     <message>
         <source>%1 es responsable del contenido, el cobro y las devoluciones. Tavello brinda la plataforma.</source>
-        <translation>%1 é responsável pelo conteúdo, pela cobrança e pelas devoluções. O Tavello oferece a plataforma.</translation>
+        <translation>%1 é responsável pelo conteúdo, pela cobrança e pelos reembolsos. O Tavello oferece a plataforma.</translation>
     </message>
     <message>
         <source>Acepto las condiciones de venta de %1.</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Arrepentimiento rechazado · %1</source>
-        <translation>Withdrawal refused · %1</translation>
+        <translation>Withdrawal rejected · %1</translation>
     </message>
     <message>
         <source>Arrepentimiento en revisión · %1</source>
@@ -99,7 +99,7 @@
     </message>
     <message>
         <source>Cancelar la orden</source>
-        <translation>Cancel the order</translation>
+        <translation>Cancel order</translation>
     </message>
     <message>
         <source>Vas a cancelar la orden de “%1”. Si después lo querés, podés volver a comprarlo.</source>

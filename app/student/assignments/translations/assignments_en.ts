@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Se agotaron las reentregas permitidas para este trabajo.</source>
-        <translation>There are no resubmissions left for this assignment.</translation>
+        <translation>You have no resubmissions left for this assignment.</translation>
     </message>
     <message>
         <source>Subí al menos un archivo antes de entregar.</source>
@@ -174,7 +174,7 @@
     </message>
     <message>
         <source>Se habilita cuando completes “%1”</source>
-        <translation>Opens once you complete “%1”</translation>
+        <translation>Opens when you complete “%1”</translation>
     </message>
 </context>
 <context>
@@ -263,7 +263,7 @@
     </message>
     <message>
         <source>No te quedan reentregas</source>
-        <translation>You can&apos;t hand in again</translation>
+        <translation>No resubmissions left</translation>
     </message>
     <message>
         <source>Consultá a tu instructor cómo seguir.</source>

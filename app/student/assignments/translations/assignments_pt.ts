@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>Este trabajo no tiene una consigna escrita.</source>
-        <translation>Este trabalho não tem um enunciado escrito.</translation>
+        <translation>Este trabalho não tem enunciado.</translation>
     </message>
     <message>
         <source>Materiales</source>
@@ -220,7 +220,7 @@
     </message>
     <message>
         <source>Todos, por curso y por carrera</source>
-        <translation>Todos, por curso e por carreira</translation>
+        <translation>Todos, por curso e por curso superior</translation>
     </message>
 </context>
 <context>

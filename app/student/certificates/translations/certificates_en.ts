@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Cuando apruebes un curso que certifica, lo vas a encontrar acá.</source>
-        <translation>When you pass a course that certifies, you&apos;ll find it here.</translation>
+        <translation>When you pass a course that gives a certificate, you&apos;ll find it here.</translation>
     </message>
     <message>
         <source>En camino</source>

@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Cuando apruebes un curso que certifica, lo vas a encontrar acá.</source>
-        <translation>Quando for aprovado em um curso que certifica, vai encontrá-lo aqui.</translation>
+        <translation>Quando for aprovado em um curso com certificado, vai encontrá-lo aqui.</translation>
     </message>
     <message>
         <source>En camino</source>

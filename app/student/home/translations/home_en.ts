@@ -71,7 +71,7 @@
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
-        <translation>The Store has courses, programs and degrees to start with.</translation>
+        <translation>The Store has courses, programmes and degrees to start with.</translation>
     </message>
     <message>
         <source>Cursos en marcha</source>
@@ -98,7 +98,7 @@
     </message>
     <message>
         <source>Carreras, programas y bundles</source>
-        <translation>Degrees, programs and bundles</translation>
+        <translation>Degrees, programmes and bundles</translation>
     </message>
     <message>
         <source>No se pudieron cargar tus bundles</source>

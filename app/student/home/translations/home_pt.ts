@@ -71,7 +71,7 @@
     </message>
     <message>
         <source>En el Store hay cursos, programas y carreras para empezar.</source>
-        <translation>Na Store há cursos, programas e carreiras para começar.</translation>
+        <translation>Na Store há cursos, programas e cursos superiores para começar.</translation>
     </message>
     <message>
         <source>Cursos en marcha</source>
@@ -98,11 +98,11 @@
     </message>
     <message>
         <source>Carreras, programas y bundles</source>
-        <translation>Carreiras, programas e bundles</translation>
+        <translation>Cursos superiores, programas e pacotes</translation>
     </message>
     <message>
         <source>No se pudieron cargar tus bundles</source>
-        <translation>Não foi possível carregar seus bundles</translation>
+        <translation>Não foi possível carregar seus pacotes</translation>
     </message>
     <message>
         <source>No se pudieron leer</source>

@@ -93,7 +93,7 @@
     </message>
     <message>
         <source>Carreras, programas y bundles</source>
-        <translation>Degrees, programs and bundles</translation>
+        <translation>Degrees, programmes and bundles</translation>
     </message>
     <message>
         <source>No se pudieron cargar tus bundles</source>
@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>Cuánto te falta de cada capítulo está dentro de cada curso.</source>
-        <translation>How much of each chapter is left stands in each course.</translation>
+        <translation>How much of each chapter is left is shown in each course.</translation>
     </message>
     <message>
         <source>Pasos completados</source>

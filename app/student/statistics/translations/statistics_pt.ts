@@ -93,11 +93,11 @@
     </message>
     <message>
         <source>Carreras, programas y bundles</source>
-        <translation>Carreiras, programas e bundles</translation>
+        <translation>Cursos superiores, programas e pacotes</translation>
     </message>
     <message>
         <source>No se pudieron cargar tus bundles</source>
-        <translation>Não foi possível carregar seus bundles</translation>
+        <translation>Não foi possível carregar seus pacotes</translation>
     </message>
     <message>
         <source>Capítulos</source>

@@ -51,15 +51,15 @@
     </message>
     <message>
         <source>Programas</source>
-        <translation>Programs</translation>
+        <translation>Programmes</translation>
     </message>
     <message>
         <source>Tus carreras, programa por programa.</source>
-        <translation>Your degrees, program by program.</translation>
+        <translation>Your degrees, programme by programme.</translation>
     </message>
     <message>
         <source>Tus programas y el orden de sus cursos.</source>
-        <translation>Your programs and the order of their courses.</translation>
+        <translation>Your programmes and the order of their courses.</translation>
     </message>
     <message>
         <source>No se pudo cargar lo que estás cursando</source>
@@ -71,7 +71,7 @@
     </message>
     <message>
         <source>Todavía no tenés programas</source>
-        <translation>You have no programs yet</translation>
+        <translation>You have no programmes yet</translation>
     </message>
     <message>
         <source>Cuando te inscribas, lo vas a encontrar acá.</source>

@@ -47,7 +47,7 @@
     <name>TakenProductsScreen</name>
     <message>
         <source>Carreras</source>
-        <translation>Carreiras</translation>
+        <translation>Cursos superiores</translation>
     </message>
     <message>
         <source>Programas</source>
@@ -55,7 +55,7 @@
     </message>
     <message>
         <source>Tus carreras, programa por programa.</source>
-        <translation>Suas carreiras, programa por programa.</translation>
+        <translation>Seus cursos superiores, programa por programa.</translation>
     </message>
     <message>
         <source>Tus programas y el orden de sus cursos.</source>
@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Todavía no estás en una carrera</source>
-        <translation>Você ainda não está em uma carreira</translation>
+        <translation>Você ainda não está em um curso superior</translation>
     </message>
     <message>
         <source>Todavía no tenés programas</source>
@@ -83,15 +83,15 @@
     </message>
     <message>
         <source>Bundles</source>
-        <translation>Bundles</translation>
+        <translation>Pacotes</translation>
     </message>
     <message>
         <source>Los bundles que compraste, con todo lo que incluyen.</source>
-        <translation>Os bundles que você comprou, com tudo o que incluem.</translation>
+        <translation>Os pacotes que você comprou, com tudo o que incluem.</translation>
     </message>
     <message>
         <source>Todavía no tenés bundles</source>
-        <translation>Você ainda não tem bundles</translation>
+        <translation>Você ainda não tem pacotes</translation>
     </message>
 </context>
 </TS>

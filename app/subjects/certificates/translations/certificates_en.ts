@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>Archivo de otra entidad</source>
-        <translation>File of another body</translation>
+        <translation>File from another organisation</translation>
     </message>
     <message>
         <source>Enlace al portal</source>
@@ -104,7 +104,7 @@
     </message>
     <message>
         <source>No se pudo leer lo que cursa el alumno</source>
-        <translation>What the student takes couldn&apos;t be read</translation>
+        <translation>What the student is taking couldn&apos;t be read</translation>
     </message>
     <message>
         <source>Con la plantilla de tu institución. Elegí qué completó:</source>
@@ -112,7 +112,7 @@
     </message>
     <message>
         <source>%1 no tiene cursos, programas ni carreras en tu institución. Podés cargar un certificado de otra entidad.</source>
-        <translation>%1 has no courses, programs or degrees at your institution. You can add a certificate of another body.</translation>
+        <translation>%1 has no courses, programmes or degrees at your institution. You can add a certificate from another organisation.</translation>
     </message>
     <message>
         <source>Ya tiene el certificado.</source>
@@ -155,7 +155,7 @@
     </message>
     <message>
         <source>El archivo puede pesar hasta 15 MB.</source>
-        <translation>The file can have up to 15 MB.</translation>
+        <translation>The file can be up to 15 MB.</translation>
     </message>
     <message>
         <source>Elegí el archivo.</source>
@@ -224,7 +224,7 @@
     </message>
     <message>
         <source>este programa</source>
-        <translation>this program</translation>
+        <translation>this programme</translation>
     </message>
     <message>
         <source>este bundle</source>
@@ -264,7 +264,7 @@
     </message>
     <message>
         <source>Lo emite otra entidad</source>
-        <translation>Issued by another body</translation>
+        <translation>Issued by another organisation</translation>
     </message>
     <message>
         <source>Al cumplir, el alumno recibe las instrucciones o la web donde sacarlo.</source>
@@ -308,22 +308,22 @@
     </message>
     <message>
         <source>Cuándo se otorga</source>
-        <translation>When it is given</translation>
+        <translation>When it is awarded</translation>
     </message>
     <message>
         <source>Al aprobar todos los TP obligatorios</source>
-        <translation>When all mandatory assignments are passed</translation>
+        <translation>When all required assignments are passed</translation>
     </message>
     <message numerus="yes">
         <source>Este curso tiene %n TP obligatorios.</source>
         <translation>
-            <numerusform>This course has %n mandatory assignment.</numerusform>
-            <numerusform>This course has %n mandatory assignments.</numerusform>
+            <numerusform>This course has %n required assignment.</numerusform>
+            <numerusform>This course has %n required assignments.</numerusform>
         </translation>
     </message>
     <message>
         <source>Este curso no tiene TP obligatorios. Marcalos en el constructor (cada TP › Obligatorio).</source>
-        <translation>This course has no mandatory assignments. Mark them in the builder (each assignment › Mandatory).</translation>
+        <translation>This course has no required assignments. Mark them in the course editor (each assignment › Required).</translation>
     </message>
     <message>
         <source>Al terminar el curso</source>
@@ -331,23 +331,23 @@
     </message>
     <message>
         <source>Todos los pasos requeridos (los videos con visionado real) y los TP obligatorios aprobados.</source>
-        <translation>All required steps (videos really watched) and the mandatory assignments passed.</translation>
+        <translation>All required steps (videos actually watched), and the required assignments passed.</translation>
     </message>
     <message>
         <source>Cuando el alumno cumple el criterio de cada curso del programa. Un curso sin certificado propio cuenta al terminarlo.</source>
-        <translation>When students meet the criterion of each of the program&apos;s courses. A course without a certificate of its own counts once it is finished.</translation>
+        <translation>When students meet the criterion of each of the programme&apos;s courses. A course without a certificate of its own counts once it is finished.</translation>
     </message>
     <message>
         <source>Cuando el alumno completa cada curso y cada programa del bundle. Un curso sin certificado propio cuenta al terminarlo.</source>
-        <translation>When students complete each course and program of the bundle. A course without a certificate of its own counts once it is finished.</translation>
+        <translation>When students complete each course and programme of the bundle. A course without a certificate of its own counts once it is finished.</translation>
     </message>
     <message>
         <source>No se pudieron leer los entes certificadores</source>
         <translation>The certifying bodies couldn&apos;t be read</translation>
     </message>
     <message>
-        <source>La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).</source>
-        <translation>The institution has no accreditations yet. They are added under Institution settings › Accreditations (for example, Autodesk · Authorized Training Center).</translation>
+        <source>La institución no cargó acreditaciones. Se cargan en Configuración › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).</source>
+        <translation>The institution has no accreditations yet. Add them under Settings › Accreditations (for example, Autodesk · Authorized Training Center).</translation>
     </message>
 </context>
 <context>
@@ -390,7 +390,7 @@
     </message>
     <message>
         <source>Este curso todavía no tiene TP obligatorios: nadie va a poder cumplir el criterio hasta que marques alguno en el constructor.</source>
-        <translation>This course has no mandatory assignments yet: nobody can meet the criterion until you mark some in the builder.</translation>
+        <translation>This course has no required assignments yet: nobody can meet the criterion until you mark one in the course editor.</translation>
     </message>
     <message>
         <source>La institución no cargó su plantilla de certificado (se carga en Certificados). Sin plantilla el certificado sale sin fondo.</source>

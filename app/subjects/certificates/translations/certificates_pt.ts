@@ -108,11 +108,11 @@
     </message>
     <message>
         <source>Con la plantilla de tu institución. Elegí qué completó:</source>
-        <translation>Com o modelo da sua instituição. Escolha o que concluiu:</translation>
+        <translation>Com o modelo da sua instituição. Escolha o que o aluno concluiu:</translation>
     </message>
     <message>
         <source>%1 no tiene cursos, programas ni carreras en tu institución. Podés cargar un certificado de otra entidad.</source>
-        <translation>%1 não tem cursos, programas nem carreiras na sua instituição. Você pode carregar um certificado de outra entidade.</translation>
+        <translation>%1 não tem cursos, programas nem cursos superiores na sua instituição. Você pode adicionar um certificado de outra entidade.</translation>
     </message>
     <message>
         <source>Ya tiene el certificado.</source>
@@ -147,7 +147,7 @@
     <name>GiveCertificateState</name>
     <message>
         <source>Elegí qué completó.</source>
-        <translation>Escolha o que concluiu.</translation>
+        <translation>Escolha o que o aluno concluiu.</translation>
     </message>
     <message>
         <source>Completá este campo.</source>
@@ -228,7 +228,7 @@
     </message>
     <message>
         <source>este bundle</source>
-        <translation>este bundle</translation>
+        <translation>este pacote</translation>
     </message>
     <message>
         <source>Certificado oficial emitido por %1 a través de %2, %3.</source>
@@ -272,7 +272,7 @@
     </message>
     <message>
         <source>La institución no cargó su plantilla de certificado (Certificados › Plantilla).</source>
-        <translation>A instituição ainda não carregou o modelo de certificado (Certificados › Modelo).</translation>
+        <translation>A instituição ainda não tem um modelo de certificado (Certificados › Modelo).</translation>
     </message>
     <message>
         <source>Web donde se descarga (opcional)</source>
@@ -323,7 +323,7 @@
     </message>
     <message>
         <source>Este curso no tiene TP obligatorios. Marcalos en el constructor (cada TP › Obligatorio).</source>
-        <translation>Este curso não tem trabalhos obrigatórios. Marque-os no construtor (cada trabalho › Obrigatório).</translation>
+        <translation>Este curso não tem trabalhos obrigatórios. Marque-os no editor do curso (cada trabalho › Obrigatório).</translation>
     </message>
     <message>
         <source>Al terminar el curso</source>
@@ -339,15 +339,15 @@
     </message>
     <message>
         <source>Cuando el alumno completa cada curso y cada programa del bundle. Un curso sin certificado propio cuenta al terminarlo.</source>
-        <translation>Quando o aluno conclui cada curso e cada programa do bundle. Um curso sem certificado próprio conta ao ser terminado.</translation>
+        <translation>Quando o aluno conclui cada curso e cada programa do pacote. Um curso sem certificado próprio conta ao ser terminado.</translation>
     </message>
     <message>
         <source>No se pudieron leer los entes certificadores</source>
         <translation>Não foi possível ler as entidades certificadoras</translation>
     </message>
     <message>
-        <source>La institución no cargó acreditaciones. Se cargan en Configuración de la institución › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).</source>
-        <translation>A instituição não carregou acreditações. Elas são adicionadas em Configuração da instituição › Acreditações (por exemplo, Autodesk · Authorized Training Center).</translation>
+        <source>La institución no cargó acreditaciones. Se cargan en Configuración › Acreditaciones (por ejemplo, Autodesk · Authorized Training Center).</source>
+        <translation>A instituição ainda não tem acreditações. Elas são adicionadas em Configurações › Acreditações (por exemplo, Autodesk · Authorized Training Center).</translation>
     </message>
 </context>
 <context>
@@ -390,11 +390,11 @@
     </message>
     <message>
         <source>Este curso todavía no tiene TP obligatorios: nadie va a poder cumplir el criterio hasta que marques alguno en el constructor.</source>
-        <translation>Este curso ainda não tem trabalhos obrigatórios: ninguém poderá cumprir o critério até você marcar algum no construtor.</translation>
+        <translation>Este curso ainda não tem trabalhos obrigatórios: ninguém poderá cumprir o critério até você marcar algum no editor do curso.</translation>
     </message>
     <message>
         <source>La institución no cargó su plantilla de certificado (se carga en Certificados). Sin plantilla el certificado sale sin fondo.</source>
-        <translation>A instituição não carregou o modelo de certificado (em Certificados). Sem modelo, o certificado sai sem fundo.</translation>
+        <translation>A instituição ainda não tem um modelo de certificado (fica em Certificados). Sem ele, o certificado sai sem fundo.</translation>
     </message>
     <message>
         <source>Certificado guardado.</source>

@@ -110,7 +110,7 @@
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el programa tenga alumnos ya no se puede cambiar.</source>
-        <translation>Choose with care: it can&apos;t be changed once the program has students.</translation>
+        <translation>Choose with care: it can&apos;t be changed once the programme has students.</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando la carrera tenga alumnos ya no se puede cambiar.</source>
@@ -165,11 +165,11 @@
     </message>
     <message>
         <source>guardar la configuración de calificaciones</source>
-        <translation>save the grading</translation>
+        <translation>save the grading settings</translation>
     </message>
     <message>
         <source>Calificaciones guardadas.</source>
-        <translation>Grading saved.</translation>
+        <translation>Grading settings saved.</translation>
     </message>
     <message>
         <source>La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de &quot;a corrección&quot;.</source>
@@ -177,19 +177,19 @@
     </message>
     <message>
         <source>No se pudo guardar el modo de progresión: sin permisos para editar este curso.</source>
-        <translation>The progression mode couldn&apos;t be saved: no permission to edit this course.</translation>
+        <translation>The progression mode couldn&apos;t be saved: you aren&apos;t allowed to edit this course.</translation>
     </message>
     <message>
         <source>No se pudo guardar el modo obligatorio: sin permisos para editar este curso.</source>
-        <translation>The mandatory mode couldn&apos;t be saved: no permission to edit this course.</translation>
+        <translation>The required mode couldn&apos;t be saved: you aren&apos;t allowed to edit this course.</translation>
     </message>
     <message>
         <source>No se pudo guardar el tipo de contenido: sin permisos para editar este curso.</source>
-        <translation>The kind of content couldn&apos;t be saved: no permission to edit this course.</translation>
+        <translation>The kind of content couldn&apos;t be saved: you aren&apos;t allowed to edit this course.</translation>
     </message>
     <message>
         <source>No se pudo guardar la ficha: sin permisos para editar este curso.</source>
-        <translation>The course&apos;s details couldn&apos;t be saved: no permission to edit this course.</translation>
+        <translation>The course&apos;s details couldn&apos;t be saved: you aren&apos;t allowed to edit this course.</translation>
     </message>
     <message>
         <source>Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar.</source>
@@ -240,7 +240,7 @@
     </message>
     <message>
         <source>Asincrónica</source>
-        <translation>At their own pace</translation>
+        <translation>Self-paced</translation>
     </message>
     <message>
         <source>Cada alumno avanza a su ritmo.</source>
@@ -248,7 +248,7 @@
     </message>
     <message>
         <source>Sincrónica</source>
-        <translation>At fixed times</translation>
+        <translation>Live</translation>
     </message>
     <message>
         <source>Con clases en vivo, en días y horarios fijos.</source>
@@ -300,7 +300,7 @@
     </message>
     <message>
         <source>Aprobado, a corregir o desaprobado.</source>
-        <translation>Approved, to be corrected or failed.</translation>
+        <translation>Passed, to be corrected or failed.</translation>
     </message>
     <message>
         <source>Con nota</source>

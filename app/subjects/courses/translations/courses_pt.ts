@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Elegilo con cuidado: cuando la carrera tenga alumnos ya no se puede cambiar.</source>
-        <translation>Escolha com cuidado: depois que a carreira tiver alunos, não poderá ser alterado.</translation>
+        <translation>Escolha com cuidado: depois que o curso superior tiver alunos, não poderá ser alterado.</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el bundle tenga alumnos ya no se puede cambiar.</source>
-        <translation>Escolha com cuidado: depois que o bundle tiver alunos, não poderá ser alterado.</translation>
+        <translation>Escolha com cuidado: depois que o pacote tiver alunos, não poderá ser alterado.</translation>
     </message>
     <message>
         <source>Elegilo con cuidado: cuando el curso tenga alumnos ya no se puede cambiar.</source>
@@ -141,7 +141,7 @@
     </message>
     <message>
         <source>La cantidad de reentregas tiene que ser un número de 0 en adelante.</source>
-        <translation>O número de reenvios precisa ser 0 ou mais.</translation>
+        <translation>O número de reentregas precisa ser 0 ou mais.</translation>
     </message>
     <message>
         <source>El nombre del curso no puede quedar vacío.</source>
@@ -264,7 +264,7 @@
     </message>
     <message>
         <source>Cómo se recorre</source>
-        <translation>Como se percorre</translation>
+        <translation>Como o curso é percorrido</translation>
     </message>
     <message>
         <source>Libre</source>
@@ -320,15 +320,15 @@
     </message>
     <message>
         <source>Reentregas sin límite</source>
-        <translation>Reenvios sem limite</translation>
+        <translation>Reentregas sem limite</translation>
     </message>
     <message>
         <source>Los alumnos pueden volver a entregar un trabajo a corregir todas las veces que haga falta.</source>
-        <translation>Os alunos podem reenviar um trabalho a corrigir quantas vezes for preciso.</translation>
+        <translation>Os alunos podem entregar de novo um trabalho a corrigir quantas vezes for preciso.</translation>
     </message>
     <message>
         <source>Cantidad de reentregas</source>
-        <translation>Número de reenvios</translation>
+        <translation>Número de reentregas</translation>
     </message>
     <message>
         <source>Certificado</source>

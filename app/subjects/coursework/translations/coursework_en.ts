@@ -25,11 +25,11 @@
     </message>
     <message>
         <source>No hay comentarios sobre esta entrega.</source>
-        <translation>There are no comments on this attempt.</translation>
+        <translation>There are no comments on this submission.</translation>
     </message>
     <message>
         <source>Archivos entregados</source>
-        <translation>Files handed in</translation>
+        <translation>Submitted files</translation>
     </message>
     <message>
         <source>No se entregaron archivos.</source>
@@ -67,7 +67,7 @@
     <name>SubmissionHistory</name>
     <message>
         <source>Entregas anteriores (%1)</source>
-        <translation>Earlier attempts (%1)</translation>
+        <translation>Earlier submissions (%1)</translation>
     </message>
 </context>
 </TS>

@@ -82,7 +82,7 @@
     <name>SuspendedInstitutionNotices</name>
     <message>
         <source>%1 tiene el servicio suspendido. Sus cursos vuelven cuando se reactive: no se borró nada.</source>
-        <translation>The service of %1 is suspended. Its courses are back once it is reactivated: nothing was deleted.</translation>
+        <translation>%1&apos;s service is suspended. Its courses come back once it is reactivated: nothing was deleted.</translation>
     </message>
     <message>
         <source>%1 tiene el servicio suspendido y tu acceso a sus cursos está bloqueado.</source>

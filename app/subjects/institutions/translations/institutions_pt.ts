@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Acreditación verificada por Tavello.</source>
-        <translation>Credenciamento verificado pelo Tavello.</translation>
+        <translation>Acreditação verificada pelo Tavello.</translation>
     </message>
 </context>
 <context>

@@ -4,10 +4,6 @@
 <context>
     <name>GeneratedCredentialsDialog</name>
     <message>
-        <source>Password</source>
-        <translation>Password</translation>
-    </message>
-    <message>
         <source>Si se pierde, podés generar una nueva desde la ficha del usuario.</source>
         <translation>If it gets lost, you can generate a new one on the user&apos;s page.</translation>
     </message>
@@ -34,6 +30,10 @@
     <message>
         <source>Cerrar</source>
         <translation>Close</translation>
+    </message>
+    <message>
+        <source>Contraseña</source>
+        <translation>Password</translation>
     </message>
 </context>
 <context>
@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Cursos y programas</source>
-        <translation>Courses and programs</translation>
+        <translation>Courses and programmes</translation>
     </message>
     <message>
         <source>Cursos</source>
@@ -103,7 +103,7 @@
     </message>
     <message>
         <source>La cuenta se creó con esta contraseña temporal. Compartila con el usuario — no se vuelve a mostrar. Al entrar por primera vez va a elegir una propia.</source>
-        <translation>The account was made with this temporary password. Share it with the user: it isn&apos;t shown again. They will choose one of their own when they first sign in.</translation>
+        <translation>The account was created with this temporary password. Share it with the user: it won&apos;t be shown again. They will choose their own when they first sign in.</translation>
     </message>
     <message>
         <source>Contraseña</source>

@@ -4,10 +4,6 @@
 <context>
     <name>GeneratedCredentialsDialog</name>
     <message>
-        <source>Password</source>
-        <translation>Senha</translation>
-    </message>
-    <message>
         <source>Si se pierde, podés generar una nueva desde la ficha del usuario.</source>
         <translation>Se ela se perder, você pode gerar uma nova na ficha do usuário.</translation>
     </message>
@@ -34,6 +30,10 @@
     <message>
         <source>Cerrar</source>
         <translation>Fechar</translation>
+    </message>
+    <message>
+        <source>Contraseña</source>
+        <translation>Senha</translation>
     </message>
 </context>
 <context>

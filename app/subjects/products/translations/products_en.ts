@@ -12,7 +12,7 @@
     <name>ProductKinds</name>
     <message>
         <source>Programa</source>
-        <translation>Program</translation>
+        <translation>Programme</translation>
     </message>
     <message>
         <source>Carrera</source>
@@ -41,11 +41,11 @@
         <translation>The link couldn&apos;t be obtained. Try again.</translation>
     </message>
     <message>
-        <source>Link copiado</source>
+        <source>Enlace copiado</source>
         <translation>Link copied</translation>
     </message>
     <message>
-        <source>Copiar link</source>
+        <source>Copiar enlace</source>
         <translation>Copy link</translation>
     </message>
     <message>

@@ -16,7 +16,7 @@
     </message>
     <message>
         <source>Carrera</source>
-        <translation>Carreira</translation>
+        <translation>Curso superior</translation>
     </message>
     <message>
         <source>Curso</source>
@@ -41,11 +41,11 @@
         <translation>Não foi possível obter o link. Tente de novo.</translation>
     </message>
     <message>
-        <source>Link copiado</source>
+        <source>Enlace copiado</source>
         <translation>Link copiado</translation>
     </message>
     <message>
-        <source>Copiar link</source>
+        <source>Copiar enlace</source>
         <translation>Copiar link</translation>
     </message>
     <message>

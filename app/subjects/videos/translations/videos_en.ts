@@ -16,7 +16,7 @@
         <translation>Search by name…</translation>
     </message>
     <message>
-        <source>No tenés videos en tu biblioteca. Subí uno desde Mis Videos.</source>
+        <source>No tenés videos en tu biblioteca. Subí uno desde Mis videos.</source>
         <translation>You have no videos in your library. Upload one in My videos.</translation>
     </message>
     <message>

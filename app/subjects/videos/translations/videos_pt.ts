@@ -16,7 +16,7 @@
         <translation>Buscar por nome…</translation>
     </message>
     <message>
-        <source>No tenés videos en tu biblioteca. Subí uno desde Mis Videos.</source>
+        <source>No tenés videos en tu biblioteca. Subí uno desde Mis videos.</source>
         <translation>Você não tem vídeos na sua biblioteca. Envie um em Meus vídeos.</translation>
     </message>
     <message>

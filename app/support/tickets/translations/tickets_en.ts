@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>Te responde la institución. Te avisamos cuando haya novedades.</source>
-        <translation>The institution will answer you. We&apos;ll tell you when there is news.</translation>
+        <translation>The institution will answer you. We&apos;ll let you know when there is news.</translation>
     </message>
     <message>
         <source>Enviar</source>
@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Tema</source>
-        <translation>Subject area</translation>
+        <translation>Topic</translation>
     </message>
     <message>
         <source>No se pudieron cargar tus compras</source>
@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>Ninguna de tus compras en esta institución admite arrepentimiento: se puede pedir dentro de los 14 días.</source>
-        <translation>None of your purchases at this institution can be withdrawn from: that is possible within 14 days.</translation>
+        <translation>You can&apos;t withdraw from any of your purchases at this institution: that is possible within 14 days.</translation>
     </message>
     <message>
         <source>Asunto</source>
@@ -138,7 +138,7 @@
     </message>
     <message>
         <source>Todavía no abriste ninguno.</source>
-        <translation>You haven&apos;t made any yet.</translation>
+        <translation>You haven&apos;t opened any yet.</translation>
     </message>
 </context>
 <context>

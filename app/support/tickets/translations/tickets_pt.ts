@@ -138,7 +138,7 @@
     </message>
     <message>
         <source>Todavía no abriste ninguno.</source>
-        <translation>Você ainda não fez nenhuma.</translation>
+        <translation>Você ainda não abriu nenhum.</translation>
     </message>
 </context>
 <context>

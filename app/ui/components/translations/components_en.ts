@@ -220,7 +220,7 @@ at your own pace</translation>
     </message>
     <message>
         <source>No se pudo abrir el programa de correo</source>
-        <translation>The mail program couldn&apos;t be opened</translation>
+        <translation>The email program couldn&apos;t be opened</translation>
     </message>
 </context>
 <context>

@@ -197,7 +197,7 @@ Download it to open it.</translation>
     <name>PdfView</name>
     <message>
         <source>No se pudo mostrar esta página.</source>
-        <translation>Couldn&apos;t show this page.</translation>
+        <translation>This page couldn&apos;t be shown.</translation>
     </message>
 </context>
 </TS>
