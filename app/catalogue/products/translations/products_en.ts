@@ -424,7 +424,7 @@
     <message numerus="yes">
         <source>Programa, %n cursos</source>
         <translation>
-            <numerusform>Program, %n course</numerusform>
+            <numerusform>Programme, %n course</numerusform>
             <numerusform>Programme, %n courses</numerusform>
         </translation>
     </message>
@@ -500,7 +500,7 @@
     <message numerus="yes">
         <source>%n programas</source>
         <translation>
-            <numerusform>%n program</numerusform>
+            <numerusform>%n programme</numerusform>
             <numerusform>%n programmes</numerusform>
         </translation>
     </message>
@@ -581,14 +581,14 @@
     <message numerus="yes">
         <source>%n cursos agregados al programa.</source>
         <translation>
-            <numerusform>%n course added to the program.</numerusform>
+            <numerusform>%n course added to the programme.</numerusform>
             <numerusform>%n courses added to the programme.</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n programas agregados a la carrera.</source>
         <translation>
-            <numerusform>%n program added to the degree.</numerusform>
+            <numerusform>%n programme added to the degree.</numerusform>
             <numerusform>%n programmes added to the degree.</numerusform>
         </translation>
     </message>
@@ -663,14 +663,14 @@
     <message numerus="yes">
         <source>El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).</source>
         <translation>
-            <numerusform>The program has %n enrolled student, who loses access to this course (unless another enrolment gives it).</numerusform>
+            <numerusform>The programme has %n enrolled student, who loses access to this course (unless another enrolment gives it).</numerusform>
             <numerusform>The programme has %n enrolled students, who lose access to this course (unless another enrolment gives it).</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).</source>
         <translation>
-            <numerusform>The degree has %n enrolled student, who loses access to this program (unless another enrolment gives it).</numerusform>
+            <numerusform>The degree has %n enrolled student, who loses access to this programme (unless another enrolment gives it).</numerusform>
             <numerusform>The degree has %n enrolled students, who lose access to this programme (unless another enrolment gives it).</numerusform>
         </translation>
     </message>

@@ -588,7 +588,7 @@
     <message numerus="yes">
         <source>%n programas agregados a la carrera.</source>
         <translation>
-            <numerusform>%n programa adicionado à carreira.</numerusform>
+            <numerusform>%n programa adicionado ao curso superior.</numerusform>
             <numerusform>%n programas adicionados ao curso superior.</numerusform>
         </translation>
     </message>
@@ -677,7 +677,7 @@
     <message numerus="yes">
         <source>El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</source>
         <translation>
-            <numerusform>O bundle tem %n aluno inscrito, que perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
+            <numerusform>O pacote tem %n aluno inscrito, que perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
             <numerusform>O pacote tem %n alunos inscritos, que perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
         </translation>
     </message>
@@ -841,7 +841,7 @@
     <message numerus="yes">
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
         <translation>
-            <numerusform>Este programa é usado em %n carreira (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
+            <numerusform>Este programa é usado em %n curso superior (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
             <numerusform>Este programa é usado em %n cursos superiores (%1). Se você o excluir, ele é desvinculado automaticamente.</numerusform>
         </translation>
     </message>

@@ -570,7 +570,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     <message numerus="yes">
         <source>Programa de %n cursos</source>
         <translation>
-            <numerusform>Program of %n course</numerusform>
+            <numerusform>Programme of %n course</numerusform>
             <numerusform>Programme of %n courses</numerusform>
         </translation>
     </message>
@@ -581,7 +581,7 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     <message numerus="yes">
         <source>%n programas</source>
         <translation>
-            <numerusform>%n program</numerusform>
+            <numerusform>%n programme</numerusform>
             <numerusform>%n programmes</numerusform>
         </translation>
     </message>

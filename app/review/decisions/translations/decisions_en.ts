@@ -74,7 +74,7 @@
     <message numerus="yes">
         <source>%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
         <translation>
-            <numerusform>%n student has access to the course, by their own enrolment or by a program or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
+            <numerusform>%n student has access to the course, by their own enrolment or by a programme or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
             <numerusform>%n students have access to the course, by their own enrolment or by a programme or degree that includes it. Giving it back now would leave them without it. Wait until they finish, or settle their access before you end the loan.</numerusform>
         </translation>
     </message>
@@ -89,7 +89,7 @@
     <message numerus="yes">
         <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
         <translation>
-            <numerusform>It can&apos;t be deleted: %n student has access, by their own enrolment or by a program or degree that includes it. Settle their access first, or archive the course.</numerusform>
+            <numerusform>It can&apos;t be deleted: %n student has access, by their own enrolment or by a programme or degree that includes it. Settle their access first, or archive the course.</numerusform>
             <numerusform>It can&apos;t be deleted: %n students have access, by their own enrolment or by a programme or degree that includes it. Settle their access first, or archive the course.</numerusform>
         </translation>
     </message>

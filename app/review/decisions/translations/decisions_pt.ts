@@ -74,7 +74,7 @@
     <message numerus="yes">
         <source>%n alumnos tienen acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo.</source>
         <translation>
-            <numerusform>%n aluno tem acesso vigente ao curso, por matrícula direta, por um programa ou por uma carreira que o inclui. Devolvê-lo agora o deixaria sem acesso. Espere até que termine ou resolva esse acesso antes de encerrar o empréstimo.</numerusform>
+            <numerusform>%n aluno tem acesso vigente ao curso, por inscrição direta, por um programa ou por um curso superior que o inclui. Devolvê-lo agora o deixaria sem acesso. Espere até que termine ou resolva esse acesso antes de encerrar o empréstimo.</numerusform>
             <numerusform>%n alunos têm acesso vigente ao curso, por inscrição direta, por um programa ou por um curso superior que o inclui. Devolvê-lo agora os deixaria sem acesso. Espere até que terminem ou resolva esses acessos antes de encerrar o empréstimo.</numerusform>
         </translation>
     </message>
@@ -89,7 +89,7 @@
     <message numerus="yes">
         <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
         <translation>
-            <numerusform>Não pode ser excluído: %n aluno tem acesso vigente, por matrícula direta, por um programa ou por uma carreira que o inclui. Resolva esse acesso primeiro ou arquive o curso.</numerusform>
+            <numerusform>Não pode ser excluído: %n aluno tem acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esse acesso primeiro ou arquive o curso.</numerusform>
             <numerusform>Não pode ser excluído: %n alunos têm acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esses acessos primeiro ou arquive o curso.</numerusform>
         </translation>
     </message>
