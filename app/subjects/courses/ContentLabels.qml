@@ -1,6 +1,7 @@
 pragma Singleton
 
 import QtQuick
+import Tavello
 
 /// What a course holds, in words.
 QtObject {
