@@ -15,7 +15,7 @@ QtObject {
     /// How far the view's upper edge is below the item's own: below 0 while the item begins further down.
     readonly property real top: {
         let top = view?.contentY ?? 0;
-        for (let part = item; view && part !== view.contentItem; part = part.parent)
+        for (let part = item; view && part && part !== view.contentItem; part = part.parent)
             top -= part.y;
         return top;
     }
