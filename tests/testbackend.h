@@ -4,6 +4,7 @@
 #include "backend/localbackend.h"
 #include "backendclient.h"
 #include "datafolder.h"
+#include "refusal.h"
 #include "shared.h"
 #include "waiting.h"
 
@@ -38,6 +39,8 @@ template <class T> BackendError failureOf(Task<T> task)
         wait(std::move(task));
     } catch (const BackendError &error) {
         return error;
+    } catch (const ::Refusal &refusal) {
+        return {BackendError::Kind::State, "refused", refusal.text()};
     }
     return {BackendError::Kind::State, "none", "Nothing failed"};
 }

@@ -1,22 +1,13 @@
 #pragma once
 
 #include "backenderror.h"
+#include "refusal.h"
 
 #include <QQmlEngine>
 #include <functional>
 
 /// Counts the starts of one kind of load, so that only the newest may finish.
 using Newest = int;
-
-/// Ends an action with a text for the person: `throw Refusal([] { return tr("Ingresá el nombre."); });`
-/// What is wrong with one field names it, and stands there: `TextField { errorText: state.saving.problemOf("hours") }`.
-struct Refusal : std::exception {
-    explicit Refusal(std::function<QString()> text, const QString &field = {}) : text(std::move(text)), field(field) {}
-    const char *what() const noexcept override { return "refused"; }
-
-    std::function<QString()> text; ///< made again when the language changes
-    QString field;
-};
 
 /// How something goes that the person asked for, such as saving.
 struct Action {

@@ -116,7 +116,7 @@ Task<bool> UpdateGate::download(QString installer)
     QFileInfo(installer).dir().mkpath(".");
     try {
         co_await shared<HttpClient>().download(request, installer, {progress});
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("UPDATE", QString("no se pudo descargar el instalador: ") + error.what());
         co_return false;
     }

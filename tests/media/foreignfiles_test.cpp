@@ -74,8 +74,8 @@ private Q_SLOTS:
         QString said;
         try {
             QCOMPARE(wait(requirePicture(stored.fileName())), file);
-        } catch (const BackendError &error) {
-            said = error.message;
+        } catch (const std::exception &error) {
+            said = errorUserText(error);
         }
         QVERIFY2(why.isEmpty() ? said.isEmpty() : said.contains(why), qPrintable(said));
 

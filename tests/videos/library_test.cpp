@@ -302,7 +302,7 @@ private Q_SLOTS:
         const QString outer = wait(createVideoFolder("Afuera", {}));
         QCOMPARE(m_server->database().value("select count(*) from video_folders where name = 'Afuera'").toInt(), 1);
         const QString inner = wait(createVideoFolder("Adentro", outer));
-        QCOMPARE(failureOf(moveVideoFolder(outer, inner)).code, "folder_in_itself");
+        QCOMPARE(failureOf(moveVideoFolder(outer, inner)).code, "refused");
         const QVariantList targets = m_screen->targets(outer);
         for (const QVariant &target : targets)
             QVERIFY(target.toMap()["id"] != inner && target.toMap()["id"] != outer);

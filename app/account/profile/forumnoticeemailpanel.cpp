@@ -38,7 +38,7 @@ Task<> ForumNoticeEmailPanelState::save(QString noticeEmail, bool enabled)
     try {
         show(co_await whileShown(
             backend().call("set_forum_notice_prefs", {{"p_notice_email", noticeEmail}, {"p_email_opt_out", !enabled}})));
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         m_enabled = before;
         throw;
     }

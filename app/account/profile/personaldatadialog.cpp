@@ -52,7 +52,7 @@ Task<> PersonalDataDialogState::write()
     if (lastName.isEmpty())
         throw Refusal([] { return tr("El apellido es obligatorio."); });
     if (backend().currentUserId().isEmpty())
-        throw BackendError(BackendError::Kind::State, "session_missing", tr("No hay sesión activa."));
+        throw Refusal([] { return tr("No hay sesión activa."); });
     const QJsonObject values{
         {"first_name", firstName}, {"last_name", lastName}, {"phone", phone.isEmpty() ? QJsonValue() : QJsonValue(phone)}};
     auto query = backend().from("profiles").select("id").eq("id", m_userId);

@@ -30,10 +30,8 @@ static QString failureText(const BackendError &error, const HttpForm &form)
 static Task<QString> send(HttpForm form)
 {
     const QString userId = backend().currentUserId();
-    if (userId.isEmpty()) {
-        throw BackendError(BackendError::Kind::State, "session_missing",
-            QCoreApplication::translate("ProfileImages", "Iniciá sesión de nuevo."));
-    }
+    if (userId.isEmpty())
+        throw Refusal([] { return QCoreApplication::translate("ProfileImages", "Iniciá sesión de nuevo."); });
     try {
         const QJsonValue answer = co_await backend().upload("upload-profile-image", form);
         shared<InstructorProfileCache>().forget(userId);

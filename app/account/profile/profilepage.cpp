@@ -61,8 +61,8 @@ static Task<std::optional<QString>> sendPhoto(QString path)
             co_return co_await uploadProfileImage("avatar", path);
         co_await removeProfileImage("avatar");
         co_return QString();
-    } catch (const BackendError &error) {
-        snackBars().show(error.message, SnackBars::Error);
+    } catch (const std::exception &error) {
+        snackBars().show(errorUserText(error), SnackBars::Error);
     }
     co_return std::nullopt;
 }

@@ -5,6 +5,7 @@
 #include "backendclient.h"
 #include "nextsignal.h"
 #include "outside.h"
+#include "refusal.h"
 #include "requests.h"
 
 #include <QCoroTimer>
@@ -106,11 +107,6 @@ static Task<> bringWindowToFront()
         window->setFlag(Qt::WindowStaysOnTopHint, false);
 }
 
-static BackendError failure(const char *code, const QString &message)
-{
-    return {BackendError::Kind::State, code, message};
-}
-
 Task<bool> signInWithBrowser(QString provider)
 {
     AuthClient &auth = backend().auth();
@@ -122,10 +118,10 @@ Task<bool> signInWithBrowser(QString provider)
             extra.addQueryItem("prompt", "select_account");
         writeAppLog(provider + ": abriendo navegador");
         if (!outside().openWebPage(auth.authorizeUrl(provider, browser.address(), extra)))
-            throw failure("no_browser", BrowserReturn::tr("No se pudo abrir el navegador"));
+            throw Refusal([] { return "Exception: " + BrowserReturn::tr("No se pudo abrir el navegador"); });
         const std::optional<QUrlQuery> visit = co_await nextSignal(&browser, &BrowserReturn::visited, longestVisit);
         if (!visit)
-            throw failure("timeout", BrowserReturn::tr("Tiempo agotado. Intentá de nuevo."));
+            throw Refusal([] { return BrowserReturn::tr("Tiempo agotado. Intentá de nuevo."); });
         answer = *visit;
         writeAppLog(provider + ": vuelta del navegador");
         co_await bringWindowToFront();
@@ -133,7 +129,7 @@ Task<bool> signInWithBrowser(QString provider)
     const QString code = item(answer, "code");
     if (code.isEmpty()) {
         writeAppLog(provider + ": sin código: " + item(answer, "error"));
-        throw failure("refused", BrowserReturn::tr("No se completó el inicio de sesión"));
+        throw Refusal([] { return "Exception: " + BrowserReturn::tr("No se completó el inicio de sesión"); });
     }
     co_await auth.exchangeCode(code);
     writeAppLog(provider + ": sesion obtenida");
@@ -142,8 +138,6 @@ Task<bool> signInWithBrowser(QString provider)
 
 QString browserSignInErrorText(const BackendError &error)
 {
-    if (error.kind == BackendError::Kind::State)
-        return error.code == "timeout" ? error.message : "Exception: " + error.message;
     const bool saysWhy = error.kind == BackendError::Kind::Auth && !error.message.isEmpty() && error.code != "user_banned";
     return saysWhy ? error.message : authErrorUserText(error);
 }

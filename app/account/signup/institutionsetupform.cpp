@@ -119,7 +119,7 @@ Task<> InstitutionSetupFormState::select()
     context.stop();
     co_await context.start(backend().currentUserId());
     if (!context.failure().isEmpty())
-        throw BackendError(BackendError::Kind::State, "no_context", context.failure());
+        throw Refusal(context.failure());
     context.select(m_institutionId);
 }
 

@@ -124,7 +124,7 @@ Task<> InstructorRegistrationWizardState::enrol()
         if (m_onboarding)
             co_await whileShown(markOnboardingCompleted());
         Q_EMIT registered();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         snackBars().show(tr("No se pudo registrar: %1").arg(errorUserText(error)), SnackBars::Error);
     }
 }
@@ -133,7 +133,7 @@ Task<> InstructorRegistrationWizardState::saveProfile()
 {
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
-        throw BackendError(BackendError::Kind::State, "not_authenticated", tr("No hay usuario autenticado."));
+        throw Refusal([] { return tr("No hay usuario autenticado."); });
     QJsonArray categories;
     for (const int category : std::as_const(m_chosenCategories))
         categories.append(categoryNames[category]);
@@ -165,7 +165,7 @@ Task<> InstructorRegistrationWizardState::recordConsents()
         if (m_recorded.contains(type))
             continue;
         if (!co_await whileShown(recordLegalConsent(context, text, type)))
-            throw BackendError(BackendError::Kind::State, "no_consent", tr("no se pudo guardar tu declaración. Probá de nuevo."));
+            throw Refusal([] { return tr("no se pudo guardar tu declaración. Probá de nuevo."); });
         m_recorded.append(type);
     }
 }
@@ -177,7 +177,7 @@ Task<> InstructorRegistrationWizardState::acceptInvitation()
     try {
         co_await backend().call("accept_invitation_after_registration", {{"p_request_id", m_requestId}});
         Q_EMIT shared<MembershipChanges>().changed();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("WIZARD", QString("auto-accept invitation failed: ") + error.what());
         snackBars().show(tr("No se pudo aceptar la invitación: sigue entre tus avisos."), SnackBars::Error);
     }

@@ -26,7 +26,7 @@ Task<QString> decideScreenAfterSignUp(QString chosenRole)
     try {
         auto query = backend().from("profiles").select("onboarding_completed,intended_role");
         profile = co_await query.eq("id", backend().currentUserId()).row();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("ONBOARDING", QString("no se pudo leer el perfil: ") + error.what());
         co_return "PostLoginRouter.qml"; // which asks again
     }
@@ -56,7 +56,7 @@ Task<> tryMarkOnboardingCompleted()
 {
     try {
         co_await markOnboardingCompleted();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("ONBOARDING", QString("no se pudo completar: ") + error.what());
     }
 }

@@ -184,7 +184,7 @@ Task<> SignUpScreenState::keepIntendedRole()
         auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
         profile.anyOf("onboarding_completed.is.null,onboarding_completed.is.false");
         co_await profile.update({{"intended_role", m_intendedRole}});
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("ONBOARDING", QString("no se pudo guardar el rol elegido: ") + error.what());
     }
 }

@@ -239,7 +239,7 @@ Task<> removePart(QString kind, QString id, ProductPart part)
             kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
                 : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
                                    : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         failure = std::current_exception();
     }
     if (!failure)
@@ -298,8 +298,6 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
 
 QString productErrorText(const QString &kind, const std::exception &error)
 {
-    if (const auto *refusal = dynamic_cast<const Refusal *>(&error))
-        return refusal->text();
     if (const QString text = saleRuleErrorText(error); !text.isEmpty())
         return text;
     const auto *refused = dynamic_cast<const BackendError *>(&error);

@@ -115,7 +115,7 @@ static Task<QString> describeRemoval(CatalogueProduct product, ProductPart part)
             : QT_TRANSLATE_N_NOOP("ProductPartsState",
                   "El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).");
         co_return students == 0 ? text : text + "\n\n" + ProductPartsState::tr(loss, nullptr, students);
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         co_return text + "\n\n" + ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
     }
 }

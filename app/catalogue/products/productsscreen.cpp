@@ -39,7 +39,7 @@ Task<QString> ProductsScreenState::describeRetirement(ComposedProduct product)
     try {
         if (const int students = co_await countStudentsThrough(product.kind, product.id, false); students > 0)
             text.append(tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, students));
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         text.append(tr("No se pudo comprobar cuántos alumnos pierden el acceso."));
     }
     if (product.kind == "program") {
@@ -49,7 +49,7 @@ Task<QString> ProductsScreenState::describeRetirement(ComposedProduct product)
                 text.append(tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.",
                     nullptr, int(careers.size()))
                         .arg(careers.join(", ")));
-        } catch (const BackendError &) {
+        } catch (const std::exception &) {
             text.append(tr("No se pudo comprobar en qué carreras se usa."));
         }
     }

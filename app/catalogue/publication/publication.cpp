@@ -92,7 +92,7 @@ Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
                 product.kind == "course" ? countActiveEnrolments(product.id) : countStudents(product.kind, product.id));
         } catch (const Refusal &refusal) {
             refused = refusal.text();
-        } catch (const BackendError &) {
+        } catch (const std::exception &) {
             // The question says so.
         }
         question = saleEndText(students);
@@ -196,7 +196,7 @@ Task<> PublicationState::useLink(CatalogueProduct product, std::function<void(co
     QString link;
     try {
         link = co_await whileShown(loadShareLink(product));
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         snackBars().show(tr("No se pudo generar el enlace. Probá de nuevo."), SnackBars::Error);
         co_return;
     }

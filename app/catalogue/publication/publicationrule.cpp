@@ -223,6 +223,6 @@ Task<QString> loadShareLink(CatalogueProduct product)
 {
     const QString reference = textOf(co_await backend().call("org_store_link", {{"p_type", product.kind}, {"p_id", product.id}}));
     if (reference.isEmpty())
-        throw BackendError(BackendError::Kind::State, {}, "org_store_link sin token");
+        throw BackendError(BackendError::Kind::Connection, {}, "The answer has no token");
     co_return config().webSiteUrl + "/i/" + product.kind + '/' + reference;
 }

@@ -21,10 +21,7 @@ void StoreTermsState::load()
             m_version = textOf(terms["version"]);
             m_content = textOf(terms["content"]);
         },
-        [](const std::exception &error) {
-            const auto *refusal = dynamic_cast<const Refusal *>(&error);
-            return refusal ? refusal->text() : tr("No se pudieron cargar los términos. Intentá nuevamente.");
-        });
+        [](const std::exception &) { return tr("No se pudieron cargar los términos. Intentá nuevamente."); });
 }
 
 void StoreTermsState::accept()

@@ -69,10 +69,7 @@ void DeskSaleState::sell()
                 SnackBars::Success);
             Q_EMIT sold(m_isNewStudent ? m_email.trimmed() : m_student.email, m_product.id);
         },
-        [](const std::exception &error) {
-            const auto *refusal = dynamic_cast<const Refusal *>(&error);
-            return refusal ? refusal->text() : adminOrderErrorText(error);
-        });
+        adminOrderErrorText);
 }
 
 #include "moc_desksale.cpp"

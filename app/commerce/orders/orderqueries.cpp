@@ -135,7 +135,7 @@ Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
             const QJsonValue evidence = co_await backend().call("withdrawal_evidence", {{"p_request_id", request.id}});
             if (evidence.isObject())
                 request.evidence = summariseWithdrawalEvidence(evidence.toObject());
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             debugLog("ARR", QString("evidence: ") + error.what());
             request.evidence = say(QT_TRANSLATE_NOOP("Withdrawals", "No se pudo leer cuánto usó del contenido"));
         }

@@ -154,7 +154,7 @@ Task<> OrdersScreenState::renew(QString orderId)
         m_orders.update(co_await whileShown(loadOrder(orderId)));
         if (m_reading.busy)
             reload(); // what is on its way may be older
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         reload();
     }
 }

@@ -31,7 +31,7 @@ static Task<> openInBrowser(QString function, QJsonObject body)
     if (!config().isSecure(url))
         throw BackendError(BackendError::Kind::State, "bad_response", "no secure address");
     if (!outside().openWebPage(url))
-        throw BackendError(BackendError::Kind::State, "launch_failed", "no browser");
+        throw Refusal([] { return PlatformPlanScreenState::tr("No se pudo abrir el navegador."); });
 }
 
 PlatformPlanScreenState::PlatformPlanScreenState()
@@ -250,7 +250,7 @@ Task<> PlatformPlanScreenState::changeTo(PlatformPlan plan)
             const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
             if (billing.subscriptionPlan == plan.code && billing.interval == order["interval"].toString())
                 break;
-        } catch (const BackendError &) {
+        } catch (const std::exception &) {
         }
     }
     snackBars().show(tr("Plan cambiado a %1.").arg(plan.label), SnackBars::Success);
@@ -335,7 +335,7 @@ Task<> PlanPaymentWait::check()
     try {
         const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
         paid = billing.isLive() && billing.subscriptionPlan == m_planCode;
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
     }
     m_checking = false;
     if (paid || m_checks >= 225) {

@@ -5,7 +5,8 @@
 #include <QString>
 #include <exception>
 
-/// Every failure of a call to the backend, whatever refused it.
+/// What the backend answered when it didn't do what was asked, or that it didn't answer. What the program itself refuses is a
+/// Refusal.
 class BackendError : public std::exception {
 public:
     enum class Kind {
@@ -13,7 +14,7 @@ public:
         Database, ///< a table or a remote procedure refused; `code` is its SQL state or the REST layer's code
         Function, ///< an edge function refused; `code` is its `error`
         Auth, ///< the sign-in service refused
-        State, ///< nothing was refused, but the answer leaves nothing to go on with; `message` is for the user
+        State, ///< the answer itself says no, or leaves nothing to go on with; `message` is for the user
     };
 
     Kind kind = Kind::Connection;
@@ -61,7 +62,7 @@ bool isCaptchaFailure(const std::exception &error);
 /// The text of a failed sign-in step.
 QString authErrorUserText(const std::exception &error);
 
-/// What the user reads when something failed: the most telling of the texts above, never empty.
+/// What the user reads when something failed, a Refusal too: the most telling of the texts above, never empty.
 QString errorUserText(const std::exception &error);
 
 /// What the backend says is a sentence for the person, a code or the database's own words. Only the first is given back.

@@ -1,4 +1,5 @@
 #include "backenderror.h"
+#include "refusal.h"
 
 #include <QRegularExpression>
 
@@ -96,6 +97,8 @@ bool isCaptchaFailure(const std::exception &error)
 
 QString authErrorUserText(const std::exception &failure)
 {
+    if (const auto *refusal = dynamic_cast<const Refusal *>(&failure))
+        return refusal->text();
     const auto *error = dynamic_cast<const BackendError *>(&failure);
     if (error && error->status >= 500)
         return ErrorTexts::tr("El servidor tiene un problema. Probá de nuevo en unos minutos.");
@@ -114,6 +117,8 @@ QString textForPeople(const QString &said)
 
 QString backendErrorOrConnectionText(const std::exception &failure)
 {
+    if (dynamic_cast<const Refusal *>(&failure))
+        return errorUserText(failure);
     if (const QString known = backendErrorUserText(failure); !known.isEmpty())
         return known;
     const auto *error = dynamic_cast<const BackendError *>(&failure);

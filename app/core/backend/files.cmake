@@ -10,6 +10,7 @@ add_feature(core/backend
         json.cpp json.h
         institutionstorage.cpp institutionstorage.h
         realtimeclient.cpp realtimeclient.h
+        refusal.h
         refusedanswer.cpp refusedanswer.h
         requests.cpp requests.h
         session.cpp session.h

@@ -11,7 +11,7 @@ Task<> noteInCourseHistory(QString courseId, QString action, QString feedback)
             .from("course_approval_history")
             .insert(QJsonObject{{"course_id", courseId}, {"action", action}, {"performed_by", backend().currentUserId()},
                 {"feedback", orNull(feedback)}});
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("CRS", "historial de " + courseId + ": " + error.what());
     }
 }

@@ -27,7 +27,7 @@ Task<QJsonArray> CoursesStore::read()
     InstitutionContextStore &context = shared<InstitutionContextStore>();
     co_await whileShown(context.start(userId));
     if (!context.failure().isEmpty())
-        throw BackendError(BackendError::Kind::State, {}, context.failure());
+        throw Refusal(context.failure());
     Task<QJsonArray> mine = readAll(QString("created_by.eq.%1,assigned_instructor_id.eq.%1").arg(userId));
     const QStringList administered = context.administered();
     QJsonArray colleagues;

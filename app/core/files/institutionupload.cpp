@@ -140,7 +140,7 @@ Task<> drop(QString fileId)
 {
     try {
         co_await callInstitutionStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         // The storage clears away what was never completed.
     }
 }
@@ -164,7 +164,7 @@ Task<QString> uploadInstitutionFile(InstitutionUpload upload, InstitutionUploadR
             throw failure("empty_file", Texts::tr("El archivo está vacío."));
         try {
             co_await send(started, report);
-        } catch (const BackendError &) {
+        } catch (const std::exception &) {
             if (!hasChanged(started))
                 throw;
         }

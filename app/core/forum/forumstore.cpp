@@ -32,8 +32,7 @@ static const ErrorTexts refusals("ForumStore",
 
 QString forumErrorText(const std::exception &error)
 {
-    const auto *refusal = dynamic_cast<const Refusal *>(&error);
-    return refusal ? refusal->text() : backendErrorOrConnectionText(error);
+    return backendErrorOrConnectionText(error);
 }
 
 static bool isRecorded(const QFileInfo &file)

@@ -78,7 +78,7 @@ Task<> AccreditationCache::read(QString institutionId, std::weak_ptr<Entry> entr
         const auto accreditations = co_await whileShown(loadAccreditations(institutionId));
         if (const auto wanted = entry.lock())
             wanted->accreditations = accreditations;
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("ORG", "acreditaciones de " + institutionId + ": " + error.what());
         if (m_entries.value(institutionId) == entry.lock())
             m_entries.remove(institutionId);

@@ -53,8 +53,7 @@ Task<MembershipRequest> create(QJsonObject row, QString message, QString embedde
             throw;
     }
     Q_EMIT shared<MembershipChanges>().changed();
-    throw BackendError(
-        BackendError::Kind::State, "already_pending", Texts::tr("Ya hay una solicitud o una invitación pendiente."));
+    throw Refusal([] { return Texts::tr("Ya hay una solicitud o una invitación pendiente."); });
 }
 }
 
@@ -123,7 +122,7 @@ Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString mes
 {
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
-        throw BackendError(BackendError::Kind::State, "not_authenticated", Texts::tr("No hay usuario autenticado."));
+        throw Refusal([] { return Texts::tr("No hay usuario autenticado."); });
     co_return co_await create({{"user_id", userId}, {"organization_id", institutionId}, {"initiated_by", "instructor"}}, message,
         "organization:organizations(name)");
 }

@@ -82,7 +82,6 @@ QString billingErrorText(const std::exception &error)
             QT_TRANSLATE_NOOP(
                 "Billing", "Stripe rechazó la operación. Revisá el medio de pago en \"Facturación\" y probá de nuevo.")},
         {"bad_response", QT_TRANSLATE_NOOP("Billing", "Respuesta inválida del servidor.")},
-        {"launch_failed", QT_TRANSLATE_NOOP("Billing", "No se pudo abrir el navegador.")},
     };
     const auto *refusal = dynamic_cast<const BackendError *>(&error);
     const char *text = refusal ? texts.value(refusal->code) : nullptr;

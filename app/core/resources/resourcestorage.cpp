@@ -30,7 +30,7 @@ QString requireUser()
 {
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
-        throw BackendError(BackendError::Kind::State, "unauthorized", Texts::tr("Iniciá sesión para usar tus Recursos."));
+        throw Refusal([] { return Texts::tr("Iniciá sesión para usar tus Recursos."); });
     return userId;
 }
 
@@ -38,7 +38,7 @@ QString folderName(const QString &name)
 {
     const QString trimmed = name.trimmed().left(longestName).trimmed();
     if (trimmed.isEmpty())
-        throw BackendError(BackendError::Kind::State, "invalid_name", Texts::tr("Poné un nombre."));
+        throw Refusal([] { return Texts::tr("Poné un nombre."); });
     return trimmed;
 }
 
@@ -121,7 +121,7 @@ Task<> ensureCourseFolders()
         const QJsonValue made = co_await backend().call("ensure_my_course_folders");
         if (made.toDouble() > 0)
             tellOfChange();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("RECURSOS", QString("ensure_my_course_folders: ") + error.what());
     }
 }
@@ -140,7 +140,7 @@ Task<QString> courseFolderOf(QString courseId)
                              .limit(1)
                              .maybeRow();
         co_return row ? textOf((*row)["id"]) : QString();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("RECURSOS", QString("carpeta del curso: ") + error.what());
     }
     co_return QString();

@@ -13,12 +13,6 @@ static QString say(const char *text)
     return QCoreApplication::translate("Checkout", text);
 }
 
-/// Refuses with a text for the person.
-[[noreturn]] static void refuse(const char *code, const QString &text)
-{
-    throw BackendError(BackendError::Kind::State, code, text);
-}
-
 Task<bool> hasAccessTo(QString kind, QString productId)
 {
     const QJsonArray rows = co_await backend()
@@ -100,8 +94,7 @@ Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency)
 static Task<> requireWayToPay(QString institutionId, QString currency, QString method)
 {
     if (method != "in_person" && (co_await loadPaymentWays(institutionId, currency)).isEmpty())
-        refuse("no_payment_destination",
-            say(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
+        throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
 }
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
@@ -126,11 +119,10 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
         refusal = error;
     }
     if (const QString text = saleRuleErrorText(*refusal); !text.isEmpty())
-        refuse("plan_rule", text);
+        throw Refusal(text);
     if ((refusal->message + refusal->hint).contains("extension_"))
-        refuse("extension_not_available",
-            refusal->hint.isEmpty() ? say(QT_TRANSLATE_NOOP("Checkout", "La extensión de acceso no está disponible."))
-                                    : refusal->hint);
+        throw Refusal(refusal->hint.isEmpty() ? say(QT_TRANSLATE_NOOP("Checkout", "La extensión de acceso no está disponible."))
+                                              : refusal->hint);
     throw BackendError(*refusal);
 }
 
@@ -155,7 +147,7 @@ Task<Order> startOrder(StoreProduct product, QString method)
     };
     const QString buyerId = backend().currentUserId(); // it may be somebody else by the end
     if (buyerId.isEmpty())
-        refuse("not_authenticated", say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
+        throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
 
     const Texts &said = *texts.constFind(product.kind);
     const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency)";
@@ -168,14 +160,13 @@ Task<Order> startOrder(StoreProduct product, QString method)
     const QJsonValue plan = row.value("pricing_plans");
     const QString institutionId = textOf(row.value("organization_id"));
     if (row.isEmpty())
-        refuse("product_not_found", say(said.gone));
+        throw Refusal(say(said.gone));
     if (!plan.isObject())
-        refuse("product_without_price", say(said.priceless));
+        throw Refusal(say(said.priceless));
     if (plan["price"].toVariant().toDouble() <= 0)
-        refuse("product_free", say(said.free));
+        throw Refusal(say(said.free));
     if (institutionId.isEmpty())
-        refuse("no_payment_destination",
-            say(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
+        throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
 
     const QString currency = plan["currency"].toString("USD");
     co_await requireWayToPay(institutionId, currency, method);
@@ -188,7 +179,7 @@ Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QStri
 {
     const QString buyerId = backend().currentUserId();
     if (buyerId.isEmpty())
-        refuse("not_authenticated", say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
+        throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
     co_await requireWayToPay(product.institutionId, currency, method);
     co_return co_await placeOrder(product.kind, product.id,
         {{"user_id", buyerId}, {"organization_id", product.institutionId}, {"amount", 0}, {"currency", currency},
@@ -249,9 +240,8 @@ static Task<QJsonObject> callCheckout(QString orderId, QString action)
     }
     const auto currency = [&refusal](const char *key) { return refusal->body[QLatin1String(key)].toString("?"); };
     if (refusal->code == "currency_mismatch")
-        refuse("currency_mismatch",
-            say(QT_TRANSLATE_NOOP(
-                    "Checkout", "Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2."))
+        throw Refusal(say(
+            QT_TRANSLATE_NOOP("Checkout", "Este producto está en %1 y la cuenta de Mercado Pago de la institución cobra en %2."))
                 .arg(currency("product_currency"), currency("account_currency")));
     throw BackendError(*refusal);
 }
@@ -260,7 +250,7 @@ Task<QUrl> createOnlineCheckout(QString orderId)
 {
     const QUrl url((co_await callCheckout(orderId, "create"))["url"].toString());
     if (url.scheme() != "https" && url.scheme() != "http")
-        refuse("no_url", say(QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no devolvió el enlace de pago.")));
+        throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no devolvió el enlace de pago.")));
     co_return QUrl(url);
 }
 

@@ -117,7 +117,7 @@ Task<QJsonObject> changeCurrency(std::function<Task<QList<PricedProduct>>()> pro
             if (!staying.contains(presale.product.id) || presale.info.currency != currency)
                 co_await end(presale);
         }
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("PRESALE", error.what());
     }
     co_return answer;

@@ -18,11 +18,6 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(VideoChanges)
 };
 
-BackendError failure(const QString &text)
-{
-    return {BackendError::Kind::State, {}, text};
-}
-
 bool showsVideo(const QJsonArray &chapters, const QString &videoId)
 {
     for (const QJsonValue &chapter : chapters) {
@@ -60,7 +55,7 @@ void requireNoDraft(const QString &courseId)
 {
     for (const CourseDraft &draft : shared<CourseDraftsStore>().all()) {
         if (draft.courseId == courseId && draft.isOpen()) {
-            throw failure(Texts::tr("Este curso tiene cambios en revisión: el contenido se edita en el borrador (o "
+            throw Refusal(Texts::tr("Este curso tiene cambios en revisión: el contenido se edita en el borrador (o "
                                     "descartalo o aprobalo primero)."));
         }
     }
@@ -113,7 +108,7 @@ Task<> deleteLibraryVideo(QString videoId)
         co_return;
     const QJsonValue answer = co_await backend().invoke("bunny-delete-video", {{"video_id", videoId}});
     if (!answer.isObject() || !(answer["error"].isUndefined() || answer["error"].isNull()))
-        throw failure(Texts::tr("No se pudo eliminar el video."));
+        throw Refusal(Texts::tr("No se pudo eliminar el video."));
     library.remove(videoId);
     shared<InstructorStorageStore>().refreshIfLoaded();
 }
@@ -143,9 +138,9 @@ Task<> deleteVideoWithItsSteps(QString videoId)
     for (const QString &course : courses) {
         try {
             co_await patiently([&] { return changeCourseChapters(course, without); });
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             debugLog("CRS", "clearVideoFromStep course=" + course + ": " + error.what());
-            throw failure(Texts::tr("El video se eliminó, pero el curso «%1» todavía lo nombra en un paso.")
+            throw Refusal(Texts::tr("El video se eliminó, pero el curso «%1» todavía lo nombra en un paso.")
                     .arg(shared<CoursesStore>().find(course).value_or(Course()).name));
         }
     }
@@ -170,5 +165,5 @@ Task<> changeCourseChapters(QString courseId, std::function<QJsonArray(QJsonArra
             co_return;
         }
     }
-    throw failure(Texts::tr("No se pudo guardar el contenido: sin permisos para editar este curso."));
+    throw Refusal(Texts::tr("No se pudo guardar el contenido: sin permisos para editar este curso."));
 }

@@ -69,7 +69,7 @@ Task<> followProcessing(VideoUploadGrant grant, std::stop_token stop)
         try {
             if (co_await isProcessed(grant))
                 co_return;
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             // The video itself is all right.
             debugLog("QUEUE", "finalize videoId=" + grant.videoId + ": " + error.what());
         }
@@ -80,7 +80,7 @@ Task<> markVideoFailed(QString videoId, QString why)
 {
     try {
         co_await backend().from("videos").eq("id", videoId).update({{"bunny_status", "failed"}, {"error_message", why}});
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("QUEUE", "markVideoFailed videoId=" + videoId + ": " + error.what());
     }
 }
@@ -89,7 +89,7 @@ Task<> reconcileVideos()
 {
     try {
         co_await backend().invoke("bunny-reconcile-instructor");
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BUNNY", QString("bunny-reconcile-instructor falló: ") + error.what());
     }
 }

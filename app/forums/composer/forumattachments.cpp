@@ -30,8 +30,8 @@ Task<> ForumAttachments::askForImage()
         co_await whileShown(requirePicture(path));
         if (m_draft)
             Q_EMIT imagePicked(m_draft->addImage(path));
-    } catch (const BackendError &error) {
-        snackBars().showNow({.text = error.message});
+    } catch (const std::exception &error) {
+        snackBars().showNow({.text = errorUserText(error)});
     }
 }
 

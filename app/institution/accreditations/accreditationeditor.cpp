@@ -61,7 +61,7 @@ static Task<> deleteLogos(QString institutionId, QStringList urls)
         try {
             co_await backend().upload(
                 "upload-org-logo", {{{"variant", "accreditation_delete"}, {"organization_id", institutionId}, {"url", url}}, {}});
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             debugLog("ORG", "borrar logo de acreditación: " + QString(error.what()));
         }
     }

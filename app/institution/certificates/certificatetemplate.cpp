@@ -77,7 +77,7 @@ Task<> CertificateTemplateState::change(Task<QString> url)
 {
     try {
         m_url = co_await whileShown(std::move(url));
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         reload(); // perhaps only the answer was lost
         throw;
     }

@@ -40,7 +40,7 @@ Task<> GivenCertificatesState::takeBack(Certificate certificate, QString reason)
     };
     try {
         co_await decideOnce("revoke " + certificate.id, send, isDone);
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         reload();
         throw;
     }

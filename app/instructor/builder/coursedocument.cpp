@@ -285,7 +285,7 @@ Task<> CourseDocument::work()
             m_pause.stop();
             try {
                 co_await whileShown(write());
-            } catch (const BackendError &) {
+            } catch (const std::exception &) {
                 m_due = true;
                 m_stale = true; // it may have arrived all the same, or be refused for what has changed since
                 throw;

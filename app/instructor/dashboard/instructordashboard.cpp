@@ -121,7 +121,7 @@ void InstructorDashboardState::open(const OpenQuestion &question)
             const auto forum =
                 co_await whileShown(backend().from("forums").select("course_id").eq("id", question.forumId).maybeRow());
             courseId = textOf(forum.value_or(QJsonObject())["course_id"]);
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             // The list of forums opens all the same.
             qWarning().noquote() << "[DASHBOARD] curso del foro:" << error.what();
         }

@@ -49,7 +49,7 @@ Task<std::optional<Submission>> readCurrent(QString assignmentId, QString studen
         const auto current = std::ranges::find_if(attempts, [](const Submission &one) { return one.status != "draft"; });
         if (current != attempts.end())
             co_return Submission(*current);
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
     }
     co_return std::nullopt;
 }

@@ -47,7 +47,7 @@ Task<> SubmissionReviewState::openInBrowser(QString fileId)
     try {
         if (!outside().openWebPage(co_await getInstitutionFileDownloadUrl(fileId)))
             failure = tr("No se pudo abrir la descarga.");
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         failure = backendErrorOrConnectionText(error);
     }
     if (!failure.isEmpty())

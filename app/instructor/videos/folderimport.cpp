@@ -14,11 +14,6 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(FolderImport)
 };
 
-BackendError failure(const QString &text)
-{
-    return {BackendError::Kind::State, {}, text};
-}
-
 void walk(const QString &folder, const QStringList &path, FolderImportPlan &plan)
 {
     static const QStringList kinds{"mp4", "mov", "webm"};
@@ -69,7 +64,7 @@ LocalVideo localVideo(const QString &path)
 {
     const QFileInfo file(path);
     if (file.size() > largestVideo) {
-        throw failure(Texts::tr("El archivo \"%1\" supera el límite de 2 GB (tamaño: %2 MB).")
+        throw Refusal(Texts::tr("El archivo \"%1\" supera el límite de 2 GB (tamaño: %2 MB).")
                 .arg(file.fileName(), QString::number(double(file.size()) / 1048576, 'f', 1)));
     }
     return {path, file.fileName(), file.size()};
@@ -97,14 +92,14 @@ FolderImportPlan readImportFolder(const QString &path)
 {
     const QDir folder(path);
     if (path.isEmpty() || !folder.exists())
-        throw failure(Texts::tr("No se encontró la carpeta \"%1\".").arg(path));
+        throw Refusal(Texts::tr("No se encontró la carpeta \"%1\".").arg(path));
     const QString name = QDir(folder.absolutePath()).dirName();
     if (name.isEmpty() || folder.isRoot())
-        throw failure(Texts::tr("Elegí una carpeta, no la raíz de un disco."));
+        throw Refusal(Texts::tr("Elegí una carpeta, no la raíz de un disco."));
     FolderImportPlan plan;
     walk(folder.absolutePath(), {name}, plan);
     if (plan.videoCount() == 0 && plan.tooLarge.isEmpty() && plan.unreadable.isEmpty())
-        throw failure(Texts::tr("La carpeta no tiene videos (.mp4, .mov o .webm)."));
+        throw Refusal(Texts::tr("La carpeta no tiene videos (.mp4, .mov o .webm)."));
     return plan;
 }
 
@@ -165,7 +160,7 @@ Task<> importFolder(FolderImportPlan plan, std::function<void(int, int)> progres
         progress(++made, plan.folderCount());
         const QString id = co_await requireFolder(folder.path.last().trimmed(), parent);
         if (id.isEmpty())
-            throw failure(Texts::tr("No se pudo crear la carpeta \"%1\".").arg(folder.path.join(" / ")));
+            throw Refusal(Texts::tr("No se pudo crear la carpeta \"%1\".").arg(folder.path.join(" / ")));
         ids[folder.path] = id;
     }
     for (const QString &video : plan.abandoned) {

@@ -170,8 +170,7 @@ Task<> renameVideoFolder(QString id, QString name)
 Task<> moveVideoFolder(QString id, QString parentId)
 {
     if (folderTree(id).contains(parentId)) {
-        throw BackendError(
-            BackendError::Kind::State, "folder_in_itself", Texts::tr("Una carpeta no puede ir dentro de sí misma."));
+        throw Refusal([] { return Texts::tr("Una carpeta no puede ir dentro de sí misma."); });
     }
     co_await changeFolder(id, {{"parent_id", idOrNull(parentId)}}, Texts::tr("mover la carpeta"));
 }

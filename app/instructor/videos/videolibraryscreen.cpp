@@ -27,11 +27,6 @@ Sorting sorting;
 constexpr auto updatePause = 100ms;
 constexpr char importKey[] = "import"; ///< of the folders' store while an import makes folders
 
-BackendError refusal(const QString &text)
-{
-    return {BackendError::Kind::State, {}, text};
-}
-
 QSet<QString> libraryIds()
 {
     QSet<QString> ids;
@@ -47,12 +42,12 @@ Task<FolderImportPlan> readOnThread(QString path)
     const auto [plan, failure] = co_await QtConcurrent::run([path]() -> Read {
         try {
             return {readImportFolder(path), {}};
-        } catch (const BackendError &error) {
-            return {{}, error.message};
+        } catch (const Refusal &refusal) {
+            return {{}, refusal.text()};
         }
     });
     if (!failure.isEmpty())
-        throw refusal(failure);
+        throw Refusal(failure);
     co_return FolderImportPlan(plan);
 }
 
@@ -309,7 +304,7 @@ Task<> VideoLibraryScreenState::shiftVideos(QStringList ids, QString target)
         const QString name = titleOf(id);
         try {
             co_await whileShown(moveLibraryVideo(id, target));
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             note(name, error, failures);
         }
     }
@@ -331,11 +326,11 @@ Task<> VideoLibraryScreenState::readUse()
         m_linkedIds = ids;
         co_await whileShown(std::move(courses));
         isRead = shared<CoursesStore>().reading().loaded && shared<CoursesStore>().failure().isEmpty();
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         isRead = false;
     }
     if (!isRead)
-        throw refusal(tr("No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno."));
+        throw Refusal(tr("No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno."));
     updateUse();
 }
 
@@ -375,15 +370,16 @@ void VideoLibraryScreenState::say(const QString &progress)
 
 /// Without the service the others would fail as well, each after a long wait: then all of it ends, and can be tried again.
 /// A service in trouble may be so with one video alone, unless it was with the last one too.
-void VideoLibraryScreenState::note(const QString &name, const BackendError &error, QStringList &failures, bool wasOutage)
+void VideoLibraryScreenState::note(const QString &name, const std::exception &error, QStringList &failures, bool wasOutage)
 {
-    if (error.kind != BackendError::Kind::Connection && !(wasOutage && error.isOutage())) {
+    const auto *answer = dynamic_cast<const BackendError *>(&error);
+    if (!answer || (answer->kind != BackendError::Kind::Connection && !(wasOutage && answer->isOutage()))) {
         failures.append(name + ": " + errorUserText(error));
         return;
     }
     if (!failures.isEmpty())
         Q_EMIT endedInPart(errorUserText(error), failures);
-    throw error;
+    throw BackendError(*answer);
 }
 
 /// Gives what could not be deleted, for reading; `left` gets their ids.
@@ -397,8 +393,9 @@ Task<QStringList> VideoLibraryScreenState::deleteEach(QStringList ids, QStringLi
         try {
             co_await whileShown(deleteVideoWithItsSteps(ids[i]));
             wasOutage = false;
-        } catch (const BackendError &error) {
-            note(name, error, failures, std::exchange(wasOutage, error.isOutage()));
+        } catch (const std::exception &error) {
+            const auto *answer = dynamic_cast<const BackendError *>(&error);
+            note(name, error, failures, std::exchange(wasOutage, answer && answer->isOutage()));
             left->append(ids[i]);
         }
     }
@@ -426,12 +423,12 @@ void VideoLibraryScreenState::checkFolderDeletion(const QString &id)
 {
     act(m_checking, [&]() -> Task<> {
         if (importing())
-            throw refusal(tr("Hay una importación armando carpetas. Esperá a que termine para eliminar."));
+            throw Refusal(tr("Hay una importación armando carpetas. Esperá a que termine para eliminar."));
         const QSet<QString> tree = folderTree(id);
         const int arriving = int(std::ranges::count_if(shared<VideoUploadQueue>().all(),
             [&tree](const VideoUpload &upload) { return upload.state != "error" && tree.contains(upload.folderId); }));
         if (arriving > 0)
-            throw refusal(
+            throw Refusal(
                 tr("Hay %n subidas en curso hacia esta carpeta. Esperá a que terminen o cancelalas antes de eliminarla.", "",
                     arriving));
         const VideoFolder folder = shared<VideoFoldersStore>().find(id).value_or(VideoFolder());
@@ -472,7 +469,7 @@ Task<> VideoLibraryScreenState::removeFolder(FolderDeletion deletion, bool withV
         try {
             co_await whileShown(moveLibraryVideo(staying[i], parent));
             ++moved;
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             if (!name.isEmpty())
                 note(name, error, failures);
         }
@@ -533,7 +530,7 @@ Task<> VideoLibraryScreenState::readFolder()
     FolderImportPlan plan = co_await whileShown(readOnThread(path));
     // Without the library everything would look new.
     if (!reading().loaded)
-        throw refusal(tr("Tu biblioteca todavía no se pudo leer. Reintentá en un momento."));
+        throw Refusal(tr("Tu biblioteca todavía no se pudo leer. Reintentá en un momento."));
     plan.targetId = target;
     plan.target = folderPathText(target);
     Q_EMIT importRead(withoutKnownVideos(plan, Clock::now()));
@@ -544,7 +541,7 @@ Task<> VideoLibraryScreenState::runImport(FolderImportPlan plan, QPointer<VideoL
 {
     const InFlight importing = shared<VideoFoldersStore>().begin(importKey);
     if (!importing)
-        throw refusal(tr("Ya hay una importación armándose. Esperá a que termine."));
+        throw Refusal(tr("Ya hay una importación armándose. Esperá a que termine."));
     co_await importFolder(plan, [screen](int made, int of) {
         if (screen)
             screen->say(tr("Creando carpetas (%1 de %2)…").arg(made).arg(of));

@@ -148,7 +148,7 @@ private:
     Task<> readFolder();
     static Task<> runImport(FolderImportPlan plan, QPointer<VideoLibraryScreenState> screen);
     void say(const QString &progress);
-    void note(const QString &name, const BackendError &error, QStringList &failures, bool wasOutage = false);
+    void note(const QString &name, const std::exception &error, QStringList &failures, bool wasOutage = false);
 
     QString m_folderId; ///< the open one; empty at the top
     ShownRows<LibraryRow> m_rows;

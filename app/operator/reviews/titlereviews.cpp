@@ -99,8 +99,6 @@ Task<> TitleReviews::review(ReviewedTitle seen, QString status, QString note)
     QString problem;
     try {
         co_await whileShown(save(seen, status, note));
-    } catch (const Refusal &refusal) {
-        problem = refusal.text();
     } catch (const std::exception &error) {
         problem = errorUserText(error);
     }

@@ -135,7 +135,7 @@ static Task<QJsonObject> loadQuiz(QString stepId)
             quiz["questions"] = replaceTextDeltasWithHtml(quiz["questions"].toArray());
         const QJsonObject answers = shared<BegunWork>().at(quizPlace(stepId));
         co_return QJsonObject{{"type", "quiz_data"}, {"step_id", stepId}, {"data", quiz}, {"answers", answers}};
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", "quiz_load step=" + stepId + " falló: " + error.what());
         co_return quizError(stepId, "load", backendErrorOrConnectionText(error));
     }
@@ -151,7 +151,7 @@ static Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers)
         const QJsonObject result = co_await sendQuizAnswers(stepId, answers->toObject());
         shared<BegunWork>().keep(quizPlace(stepId), {});
         co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", "quiz_submit step=" + stepId + " falló: " + error.what());
         co_return quizError(stepId, "submit", backendErrorOrConnectionText(error));
     }

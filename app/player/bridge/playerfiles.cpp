@@ -103,7 +103,7 @@ Task<QJsonObject> PlayerFiles::listStep(QString key, QString ids)
                 folders.append(describe(folder));
         }
         co_return QJsonObject{{"type", "files_data"}, {"key", key}, {"files", files}, {"folders", folders}};
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", "files_list key=" + key + " falló: " + error.what());
         co_return QJsonObject{{"type", "files_error"}, {"key", key}, {"message", tr("No se pudieron cargar los archivos.")}};
     }
@@ -173,7 +173,7 @@ Task<QJsonObject> PlayerFiles::listCourse()
             }
         }
         co_return QJsonObject{{"type", "course_files_data"}, {"files", files}, {"folders", folders}};
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", QString("course_files_list falló: ") + error.what());
         co_return QJsonObject{{"type", "course_files_error"}, {"message", tr("No se pudieron cargar los archivos.")}};
     }
@@ -228,7 +228,7 @@ Task<> PlayerFiles::downloadNext(std::shared_ptr<FolderDownload> download)
         try {
             const QUrl link = co_await whileShown(patientDownloadUrl(file.id));
             co_await whileShown(saveDownload(link, file.name, download->target.filePath(path.join('/'))));
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             debugLog("BRIDGE", "folder_download file=" + file.id + " falló: " + error.what());
             ++download->failed;
         }
@@ -284,7 +284,7 @@ Task<QJsonObject> PlayerFiles::loadImage(QString fileId)
             throw BackendError(BackendError::Kind::State, "http_status", {}, answer.status);
         co_await whileShown(requirePicture(answer.body));
         co_return QJsonObject{{"type", "image_data"}, {"file_id", fileId}, {"src", pictureDataUrl(answer.body)}};
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", "image_load file=" + fileId + " falló: " + error.what());
         co_return QJsonObject{{"type", "image_error"}, {"file_id", fileId}};
     }

@@ -389,8 +389,8 @@ Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)
     QString refused;
     try {
         picture = co_await whileShown(requirePicture(path));
-    } catch (const BackendError &error) {
-        refused = error.message;
+    } catch (const std::exception &error) {
+        refused = errorUserText(error);
     }
     if (!refused.isEmpty() || page != m_page)
         co_return refused.isEmpty() ? QJsonObject() : refuse(refused);
@@ -412,7 +412,7 @@ Task<QJsonObject> PlayerForum::loadBoard(QString courseId, QString search)
         const QJsonValue board = co_await whileShown(backend().call(
             "get_forum_board", {{"p_forum_id", QJsonValue()}, {"p_course_id", courseId}, {"p_search", orNull(wanted)}}));
         co_return QJsonObject{{"type", "forum_data"}, {"data", board}};
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", "forum_load course=" + courseId + " falló: " + error.what());
         co_return QJsonObject{{"type", "forum_error"}, {"stage", "load"}, {"message", tr("No se pudo cargar el foro.")}};
     }

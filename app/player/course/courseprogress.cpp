@@ -25,7 +25,7 @@ static Task<bool> isPointless(QString refusal, QString courseId)
 {
     try {
         co_return refusal == "23503" || (refusal == "42501" && !co_await hasCourseAccess(courseId));
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         co_return false;
     }
 }

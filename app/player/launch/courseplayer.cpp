@@ -247,7 +247,7 @@ Task<> CoursePlayer::checkAccess()
     try {
         if (co_await whileShown(hasCourseAccess(courseId)) || m_courseId != courseId)
             co_return;
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         co_return; // the next check may know
     }
     debugLog("BRIDGE", "el acceso terminó con el curso abierto: " + courseId);
@@ -284,7 +284,7 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
         QJsonValue returned = QJsonValue::Undefined;
         try {
             returned = QJsonArray::fromStringList(co_await whileShown(loadReturnedSteps(courseId)));
-        } catch (const BackendError &error) { // what is completed counts without it
+        } catch (const std::exception &error) { // what is completed counts without it
             debugLog("BRIDGE", "returned_steps course=" + courseId + " falló: " + error.what());
         }
         QJsonArray steps;
@@ -294,7 +294,7 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
             co_return;
         channel().sendToPlayerWindow({{"type", "progress_sync"}, {"completed_step_ids", steps}, {"returned_step_ids", returned}});
         debugLog("BRIDGE", "progress_sync course=" + courseId + " → " + QString::number(steps.size()) + " steps completados");
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", "progress_sync course=" + courseId + " falló: " + error.what());
     }
 }

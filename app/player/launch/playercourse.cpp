@@ -80,7 +80,7 @@ static Task<QString> loadInstructorName(QString courseId)
 {
     try {
         co_return textOf(co_await backend().call("course_instructor_name", {{"p_course", courseId}})).trimmed();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("CRS", "course_instructor_name(" + courseId + ") falló: " + error.what());
         co_return {};
     }

@@ -130,7 +130,7 @@ Task<> PlaybackSession::endNow()
     try {
         co_await whileShown(backend().call("close_playback_session", {{"p_session_id", id}}));
         debugLog("PLAYBACK", "sesión cerrada id=" + id);
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("PLAYBACK", QString("close_playback_session falló (best-effort): ") + error.what());
     }
 }
@@ -156,7 +156,7 @@ Task<> PlaybackSession::beat()
         forget();
         // It may have ended because the login did.
         co_await whileShown(shared<LoginSession>().check());
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("PLAYBACK", QString("heartbeat falló (se ignora): ") + error.what());
     }
 }

@@ -52,8 +52,6 @@ Task<> CourseDecisions::tell(QString id, Decision decision, QString failed)
     QString problem;
     try {
         co_await run(id, decision);
-    } catch (const Refusal &refusal) {
-        problem = refusal.text();
     } catch (const std::exception &error) {
         problem = errorUserText(error);
     }
@@ -269,7 +267,7 @@ Task<> CourseDecisions::giveBack(QString courseId)
     int students = 0;
     try {
         students = co_await countCourseStudents(courseId);
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         // The text does without their number.
     }
     Q_EMIT loanKept(students > 0

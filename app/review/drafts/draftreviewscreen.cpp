@@ -69,7 +69,7 @@ Task<DraftReviewScreenState::Stored> DraftReviewScreenState::load(QString draftI
                      .select("id, name, description, modality, content_model, chapters, course_files, course_links")
                      .eq("id", draft["course_id"])
                      .maybeRow();
-    } catch (const BackendError &) {
+    } catch (const std::exception &) {
         // The reviewer is told that there is nothing to compare with.
     }
     co_return Stored{draft, course.value_or(QJsonObject())};

@@ -57,7 +57,7 @@ Task<> NotificationInbox::markShownRead()
             if (notification.unread())
                 co_await markRead(notification.id);
         }
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("NOTIF", QString("markAllAsRead failed: ") + error.what());
         snackBars().show(errorUserText(error), SnackBars::Error);
     }
@@ -81,7 +81,7 @@ Task<> NotificationInbox::openTarget(Notification notification)
     if (notification.unread()) {
         try {
             co_await whileShown(markRead(notification.id));
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             debugLog("NOTIF", QString("markAsRead failed: ") + error.what());
         }
     }
@@ -152,7 +152,7 @@ Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QStrin
     bool registered = false;
     try {
         registered = co_await whileShown(hasInstructorProfile());
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("NOTIF", QString("isRegistered check failed: ") + error.what());
     }
     if (backend().currentUserId() != userId)

@@ -80,7 +80,7 @@ static Task<> removeUnverifiedFactors()
             if (factor.type == "totp" && !factor.verified)
                 co_await unenrollFactorQuietly(factor.id);
         }
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("MFA", QString("limpieza de factores sin verificar: ") + error.what());
     }
 }
@@ -103,7 +103,7 @@ Task<> unenrollFactorQuietly(QString factorId)
 {
     try {
         co_await unenrollFactor(factorId);
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("MFA", QString("unenroll(%1) falló: %2").arg(factorId, error.what()));
     }
 }

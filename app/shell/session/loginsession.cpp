@@ -49,7 +49,7 @@ static Task<QString> registerInstall()
     };
     try {
         co_return (co_await backend().call("session_register", install)).toVariant().toString();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("SESSION", QString("session_register falló: ") + error.what());
         throw;
     }
@@ -154,7 +154,7 @@ Task<> LoginSession::attachInstall(QString id)
         co_return;
     try {
         co_await backend().call("session_attach_install", {{"p_session_id", id}, {"p_install_id", install}});
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("SESSION", QString("asociar instalación falló (se ignora): ") + error.what());
     }
 }
@@ -177,7 +177,7 @@ Task<> LoginSession::check()
             // Its sign-in may hold for a while yet. A suspended account gets no new one, and is told why.
             co_await whileShown(backend().auth().refreshSession());
         }
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("SESSION", QString("heartbeat falló (se ignora): ") + error.what());
     }
 }
@@ -186,7 +186,7 @@ Task<> LoginSession::closeOnServer(QString id)
 {
     try {
         co_await whileShown(backend().call("session_close", {{"p_session_id", id}}));
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("SESSION", QString("session_close falló (best-effort): ") + error.what());
     }
     Q_EMIT closed();

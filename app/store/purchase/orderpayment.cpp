@@ -32,17 +32,21 @@ void OrderPaymentState::payOnline()
 
 Task<> OrderPaymentState::unlessPaid(Task<> step)
 {
-    std::optional<BackendError> refusal;
+    std::exception_ptr failure;
+    bool isOutage = false;
     try {
         co_await std::move(step);
         co_return;
     } catch (const BackendError &error) {
-        refusal = error;
+        failure = std::current_exception();
+        isOutage = error.isOutage();
+    } catch (const Refusal &) {
+        failure = std::current_exception();
     }
-    if (!refusal->isOutage())
+    if (!isOutage)
         co_await ask(true);
     if (status() != "paid")
-        throw BackendError(*refusal);
+        std::rethrow_exception(failure);
 }
 
 Task<> OrderPaymentState::openCheckout()

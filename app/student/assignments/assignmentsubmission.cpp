@@ -163,6 +163,9 @@ Task<> AssignmentSubmissionState::finish(Task<QString> action, QString failure)
     auto look = SnackBars::Neutral;
     try {
         said = co_await whileShown(std::move(action));
+    } catch (const Refusal &refusal) {
+        said = refusal.text();
+        look = SnackBars::Error;
     } catch (const BackendError &error) {
         said = failureText(error, failure);
         if (isOutdated(error))
@@ -244,7 +247,7 @@ Task<QString> AssignmentSubmissionState::remove(QString fileId)
         shared<SubmissionUploads>().forget(m_assignment.id);
     co_await whileShown(reload());
     if (std::ranges::find(m_assignment.latest.files, fileId, &StoredFile::id) != m_assignment.latest.files.end())
-        throw BackendError(BackendError::Kind::State, "not_removed", {});
+        throw Refusal([] { return tr("No se pudo quitar el archivo."); });
     co_return tr("Se quitó el archivo.");
 }
 
@@ -257,7 +260,7 @@ Task<QString> AssignmentSubmissionState::open(QString fileId)
 {
     const QUrl link = co_await whileShown(getInstitutionFileDownloadUrl(fileId));
     if (!outside().openWebPage(link))
-        throw BackendError(BackendError::Kind::State, "not_opened", {});
+        throw Refusal([] { return tr("No se pudo abrir el archivo."); });
     co_return {};
 }
 

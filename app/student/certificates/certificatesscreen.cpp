@@ -45,7 +45,7 @@ static Task<QList<CertificateProgress>> withIssuers(QList<CertificateProgress> p
                 one.darkLogoUrl = textOf(row["logo_dark_url"]);
             }
         }
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         qWarning().noquote() << "[CERT] certificate_issuer_info:" << error.what();
     }
     co_return progress;
@@ -67,7 +67,7 @@ static Task<> setHandedInApart(QList<CertificateProgress> &progress)
                     one.handedIn.append(assignment.title);
             }
         }
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         qWarning().noquote() << "[CERT] assignments:" << error.what();
     }
 }

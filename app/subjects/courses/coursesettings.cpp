@@ -156,7 +156,7 @@ void CourseSettingsState::save()
             // What was written before the failure stays. What somebody typed does too.
             try {
                 take(co_await whileShown(readStored(m_courseId)));
-            } catch (const BackendError &) {
+            } catch (const std::exception &) {
                 m_navigation = m_savedNavigation;
                 m_contentModel = m_savedContentModel;
             }

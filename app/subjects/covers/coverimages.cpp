@@ -15,11 +15,6 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(CoverImages)
 };
 
-static BackendError unfit(const QString &why)
-{
-    return {BackendError::Kind::State, "unfit", why};
-}
-
 static BackendError notStored(int status)
 {
     return {BackendError::Kind::State, "not_stored", Texts::tr("No se pudo guardar la imagen (%1).").arg(status), status};
@@ -28,7 +23,7 @@ static BackendError notStored(int status)
 static Task<QString> send(ProductTarget target, QString place, HttpForm form)
 {
     if (backend().currentUserId().isEmpty())
-        throw BackendError(BackendError::Kind::State, "session_missing", Texts::tr("Iniciá sesión de nuevo."));
+        throw Refusal([] { return Texts::tr("Iniciá sesión de nuevo."); });
     form.fields.prepend({"kind", place});
     form.fields.prepend({target.kind + "_id", target.id});
     if (!target.courseId.isEmpty())
@@ -82,7 +77,7 @@ Task<QString> uploadCoverImage(ProductTarget target, QString place, QString path
     const bool film = place == "card_video";
     const QFileInfo file(path);
     if (file.size() > (film ? heaviestFilm : heaviestImage)) {
-        throw unfit(film
+        throw Refusal(film
                 ? Texts::tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
                 : Texts::tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo."));
     }
@@ -102,9 +97,9 @@ Task<QString> reuseCoverImage(ProductTarget target, QString place, StoredFile fi
     const QString suffix = QFileInfo(file.name).suffix().toLower();
     const bool logo = place == "logo";
     if (!(logo ? QStringList{"png", "webp"} : QStringList{"png", "jpg", "jpeg", "webp"}).contains(suffix))
-        throw unfit(logo ? Texts::tr("Tiene que ser PNG o WEBP.") : Texts::tr("Tiene que ser PNG, JPG o WEBP."));
+        throw Refusal(logo ? Texts::tr("Tiene que ser PNG o WEBP.") : Texts::tr("Tiene que ser PNG, JPG o WEBP."));
     if (file.size > heaviestImage)
-        throw unfit(Texts::tr("\"%1\" pesa más de 3 MB.").arg(file.name));
+        throw Refusal(Texts::tr("\"%1\" pesa más de 3 MB.").arg(file.name));
     co_return co_await store(target, place, {{{"resource_file_id", file.id}}, {}});
 }
 

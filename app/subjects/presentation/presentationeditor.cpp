@@ -176,7 +176,7 @@ Task<> PresentationEditorState::changeMedia(QString place, Task<QString> change)
     try {
         m_media[place] = co_await whileShown(std::move(change));
         tellStores();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         m_mediaFailures[place] = errorUserText(error);
     }
     m_changing.removeAll(place);

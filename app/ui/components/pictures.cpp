@@ -138,30 +138,25 @@ Task<QImage> loadPicture(QUrl source)
     co_return co_await shared<Pictures>().draw(*picture, whole(picture->size, longestSide));
 }
 
-static BackendError unfit(const QString &why)
-{
-    return {BackendError::Kind::State, "unfit_picture", why};
-}
-
 Task<> requirePicture(QByteArray file)
 {
     const auto picture = std::make_shared<Picture>();
     if (Platform::pictureFormat(file).isEmpty())
-        throw unfit(Pictures::tr("Elegí una imagen PNG, JPG o WEBP."));
+        throw Refusal(Pictures::tr("Elegí una imagen PNG, JPG o WEBP."));
     co_await look(picture, file);
     if (picture->file.isEmpty() && !picture->size.isEmpty()) {
-        throw unfit(Pictures::tr("La imagen tiene %1 × %2 píxeles. Achicala a menos de 100 megapíxeles y probá de nuevo.")
+        throw Refusal(Pictures::tr("La imagen tiene %1 × %2 píxeles. Achicala a menos de 100 megapíxeles y probá de nuevo.")
                 .arg(picture->size.width())
                 .arg(picture->size.height()));
     }
     if (picture->file.isEmpty() || (co_await shared<Pictures>().draw(*picture, whole(picture->size, 256))).isNull())
-        throw unfit(Pictures::tr("La imagen está dañada. Guardala de nuevo o elegí otra."));
+        throw Refusal(Pictures::tr("La imagen está dañada. Guardala de nuevo o elegí otra."));
 }
 
 Task<QByteArray> requirePicture(QString path)
 {
     if (QFileInfo(path).size() > largestFile)
-        throw unfit(Pictures::tr("La imagen es demasiado grande. Elegí una más liviana."));
+        throw Refusal(Pictures::tr("La imagen es demasiado grande. Elegí una más liviana."));
     const QByteArray file = co_await readAside(path);
     co_await requirePicture(file);
     co_return QByteArray(file);
@@ -172,8 +167,8 @@ Task<QString> refusedPicture(QString path)
     try {
         if (fileKind(path) == "picture")
             co_await requirePicture(path);
-    } catch (const BackendError &error) {
-        co_return QFileInfo(path).fileName() + ": " + error.message;
+    } catch (const std::exception &error) {
+        co_return QFileInfo(path).fileName() + ": " + errorUserText(error);
     }
     co_return QString();
 }

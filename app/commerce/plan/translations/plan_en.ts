@@ -462,5 +462,9 @@ Subject: %2</translation>
         <source>No disponible por ahora</source>
         <translation>Not available for now</translation>
     </message>
+    <message>
+        <source>No se pudo abrir el navegador.</source>
+        <translation>The browser couldn&apos;t be opened.</translation>
+    </message>
 </context>
 </TS>

@@ -462,5 +462,9 @@ Assunto: %2</translation>
         <source>No disponible por ahora</source>
         <translation>Indisponível por enquanto</translation>
     </message>
+    <message>
+        <source>No se pudo abrir el navegador.</source>
+        <translation>Não foi possível abrir o navegador.</translation>
+    </message>
 </context>
 </TS>

@@ -55,10 +55,6 @@
         <source>Respuesta inválida del servidor.</source>
         <translation>Invalid answer from the server.</translation>
     </message>
-    <message>
-        <source>No se pudo abrir el navegador.</source>
-        <translation>The browser couldn&apos;t be opened.</translation>
-    </message>
 </context>
 <context>
     <name>PlatformPlan</name>

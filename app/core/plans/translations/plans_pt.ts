@@ -55,10 +55,6 @@
         <source>Respuesta inválida del servidor.</source>
         <translation>Resposta inválida do servidor.</translation>
     </message>
-    <message>
-        <source>No se pudo abrir el navegador.</source>
-        <translation>Não foi possível abrir o navegador.</translation>
-    </message>
 </context>
 <context>
     <name>PlatformPlan</name>

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <QString>
+#include <exception>
+#include <functional>
+
+/// Why the program itself doesn't do something, for the person: `throw Refusal([] { return tr("Ingresá el nombre."); });`
+/// What is wrong with one field names it, and stands there: `TextField { errorText: state.saving.problemOf("hours") }`.
+struct Refusal : std::exception {
+    explicit Refusal(std::function<QString()> text, const QString &field = {}) : text(std::move(text)), field(field) {}
+    /// One that doesn't follow the language.
+    explicit Refusal(const QString &said) : text([said] { return said; }) {}
+    const char *what() const noexcept override { return "refused"; }
+
+    std::function<QString()> text; ///< made again when the language changes
+    QString field;
+};
