@@ -1,4 +1,5 @@
 #include "config.h"
+#include "operatorguard.h"
 #include "operatorhome.h"
 #include "operatorusers.h"
 #include "snackbars.h"
@@ -28,6 +29,7 @@ private Q_SLOTS:
     void repairsALibrary();
     void landsOnWhatCouldBeRead();
     void enterOpensWhoeverWasTyped();
+    void nobodyElseActsForTheOperator();
 
 private:
     static QStringList names(OperatorUsersState &state)
@@ -294,6 +296,14 @@ void OperatorUsersTest::enterOpensWhoeverWasTyped()
     QCOMPARE(window->property("opened").toString(), "");
     type("estudiante@demo.test");
     QTRY_COMPARE(window->property("opened").toString(), "a0000000-0000-4000-8000-000000000001");
+}
+
+void OperatorUsersTest::nobodyElseActsForTheOperator()
+{
+    signIn("administracion@demo.test");
+    QVERIFY_THROWS_EXCEPTION(Refusal, wait(requireOperator()));
+    signIn("operador@demo.test");
+    wait(requireOperator());
 }
 
 QTEST_MAIN(OperatorUsersTest)

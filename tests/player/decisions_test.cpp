@@ -137,7 +137,7 @@ private Q_SLOTS:
     {
         const QJsonArray shown = buildPlayerLinkList(json(
             "[{'title':' Guía ','url':'https://www.a.example/x'},{'title':'','url':'https://a.example'},"
-            "{'title':'b','url':'javascript:a(0);'},{'title':'c','url':'file:///etc/passwd'},{'title':'d','url':'https://'}, 7]"));
+            "{'title':'b','url':'javascript://a.example/%0aa(0)'},{'title':'c','url':'file://a.example/x'},{'title':'d','url':'https://'}, 7]"));
         QCOMPARE(shown, json("[{'title':'Guía','description':'','url':'https://www.a.example/x','host':'a.example'}]"));
     }
 
