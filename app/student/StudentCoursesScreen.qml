@@ -32,7 +32,6 @@ ListPage {
 
             SearchField {
                 id: search
-                fieldHeight: 36
                 placeholderText: qsTr("Buscar un curso")
                 onSettled: text => courses.query = text
             }

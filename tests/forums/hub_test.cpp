@@ -65,8 +65,9 @@ private Q_SLOTS:
 
     void saysHowAQuestionStands()
     {
-        const auto states = [](bool resolved, bool closed, bool answered, bool amongOpen) {
+        const auto states = [](bool resolved, bool closed, bool answered, bool amongOpen, int replies = 0) {
             ForumQuestionSummary question;
+            question.replyCount = replies;
             question.isResolved = resolved;
             question.isClosed = closed;
             question.isAnswered = answered;
@@ -78,6 +79,7 @@ private Q_SLOTS:
         QCOMPARE(states(false, false, false, true), "open urgent");
         QCOMPARE(states(false, false, true, false), "answered");
         QCOMPARE(states(false, false, false, false), "unanswered");
+        QCOMPARE(states(false, false, false, true, 1), "open discussed"); // by students alone
     }
 
     void listsCoursesByProgram()

@@ -24,7 +24,6 @@ Column {
 
         SearchField {
             id: field
-            width: Math.min(360, page.width - 40)
             placeholderText: qsTr("Buscar institución por nombre")
             onSettled: text => search.search(text)
         }

@@ -44,6 +44,7 @@ InvitationCard {
     }
     Button {
         visible: card.row.invitation
+        kind: Button.Accept
         size: 13
         text: qsTr("Aceptar")
         enabled: card.answersEnabled

@@ -83,8 +83,6 @@ ListPage {
 
             SearchField {
                 list: catalogue.courses
-                width: Math.min(340, parent.width)
-                fieldHeight: 36
                 placeholderText: qsTr("Buscar curso por nombre…")
             }
         }

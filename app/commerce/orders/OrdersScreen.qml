@@ -102,8 +102,6 @@ ListPage {
 
             SearchField {
                 list: sales.orders
-                width: Math.min(340, parent.width)
-                fieldHeight: 36
                 placeholderText: qsTr("Buscar importe, referencia o alumno…")
             }
             Flow {

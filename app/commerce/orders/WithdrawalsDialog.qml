@@ -68,8 +68,7 @@ Dialog {
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: false})
                 }
                 Button {
-                    kind: Button.Tonal
-                    accent: Theme.successColor
+                    kind: Button.Accept
                     waiting: dialog.shop.deciding.busy
                     text: qsTr("Aceptar")
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: true})

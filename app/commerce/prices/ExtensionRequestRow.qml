@@ -68,7 +68,7 @@ Card {
             Button {
                 visible: card.pending
                 waiting: card.requests.deciding.busy
-                kind: Button.Text
+                kind: Button.Outlined
                 size: 12
                 text: qsTr("Rechazar")
                 onClicked: card.reject()
@@ -77,6 +77,7 @@ Card {
                 visible: card.pending
                 waiting: busy || card.requests.deciding.busy
                 busy: card.deciding
+                kind: Button.Accept
                 size: 12
                 text: qsTr("Aprobar")
                 onClicked: card.requests.approve(card.row.id)

@@ -23,7 +23,7 @@ static const RefusalTexts refusals{"AdminOrder",
                 "AdminOrder", "El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.")},
         {"courtesy_reason_required", QT_TRANSLATE_NOOP("AdminOrder", "El motivo de la cortesía es obligatorio.")},
         {"invalid_access", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
-        {"invalid_payment_method", QT_TRANSLATE_NOOP("AdminOrder", "Método de pago inválido.")},
+        {"invalid_payment_method", QT_TRANSLATE_NOOP("AdminOrder", "Medio de pago inválido.")},
     }};
 
 Task<QString> adminCreateOrder(AdminOrder order)

@@ -452,6 +452,10 @@
         <source>Sin empezar</source>
         <translation>Not started</translation>
     </message>
+    <message>
+        <source>Sin respuesta del instructor</source>
+        <translation>No reply from the instructor</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

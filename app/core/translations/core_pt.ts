@@ -166,7 +166,7 @@
     </message>
     <message>
         <source>No activo</source>
-        <translation>Não ativo</translation>
+        <translation>Inativo</translation>
     </message>
     <message>
         <source>Invitado</source>
@@ -451,6 +451,10 @@
     <message>
         <source>Sin empezar</source>
         <translation>Não iniciado</translation>
+    </message>
+    <message>
+        <source>Sin respuesta del instructor</source>
+        <translation>Sem resposta do instrutor</translation>
     </message>
 </context>
 <context>

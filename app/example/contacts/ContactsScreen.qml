@@ -18,7 +18,6 @@ ListPage {
 
         SearchField {
             list: state.contacts
-            fieldHeight: 36
             placeholderText: qsTr("Buscar por nombre o email")
         }
         FilterDropdown {

@@ -82,9 +82,8 @@ FocusScope {
             }
             SearchField {
                 id: search
-                width: Math.min(parent.width, 420)
+                width: Math.min(parent.width, implicitWidth)
                 visible: false
-                fieldHeight: 36
                 placeholderText: qsTr("Buscar en este foro")
                 onSettled: text => discussion.search = text
             }

@@ -11,7 +11,10 @@ QStringList questionStates(const ForumQuestionSummary &question, bool amongOpen)
         return {"resolved"};
     if (question.isClosed)
         return {"closed"};
-    const QString answer = question.isAnswered ? "answered" : amongOpen ? "urgent" : "unanswered";
+    const QString answer = question.isAnswered ? "answered"
+        : question.replyCount                  ? "discussed"
+        : amongOpen                            ? "urgent"
+                                               : "unanswered";
     return amongOpen ? QStringList{"open", answer} : QStringList{answer};
 }
 

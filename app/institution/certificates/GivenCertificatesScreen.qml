@@ -108,13 +108,10 @@ Page {
             Accessible.role: Accessible.Heading
         }
         SearchField {
-            width: Theme.textSize(340)
             list: page.certificates
-            fieldHeight: 36
             placeholderText: qsTr("Buscar por alumno, curso o código")
         }
         Chip {
-            height: 36
             text: qsTr("Ver revocados")
             selected: page.withRevoked
             onClicked: page.certificates.filter("revoked", selected ? false : null)

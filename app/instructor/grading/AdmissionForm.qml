@@ -20,8 +20,8 @@ Column {
         wrapMode: Text.Wrap
     }
     Button {
+        kind: Button.Accept
         text: qsTr("Aceptar y pasar a revisión")
-        icon.name: "check"
         waiting: form.busy
         onClicked: form.correction.accept()
     }
@@ -58,9 +58,7 @@ Column {
     }
     Button {
         kind: Button.Outlined
-        contentColor: Theme.errorTextColor
         text: qsTr("No aceptar y devolver")
-        icon.name: "x"
         waiting: form.busy
         onClicked: form.correction.giveBack()
     }

@@ -156,7 +156,7 @@ Page {
                 }
                 Button {
                     enabled: false
-                    accent: Theme.successColor
+                    kind: Button.Accept
                     text: qsTr("Aprobar")
                 }
             }

@@ -30,11 +30,11 @@ const QList<SampleCourse> &sampleCourses()
 const QList<SampleHandIn> &sampleHandIns()
 {
     static const QList<SampleHandIn> handIns{
-        {"tp1", "ic_001", "Julieta Arce", "Módulo 2", "TP - Planta de una vivienda", "6 Abr 2026", false, {}, {}},
-        {"tp2", "ic_001", "Marcos Funes", "Módulo 2", "TP - Planta de una vivienda", "5 Abr 2026", false, {}, {}},
-        {"tp3", "ic_002", "Rocío Lagos", "Módulo 1", "TP - Encuentro de muro y losa", "5 Abr 2026", true, {}, {}},
-        {"tp4", "ic_001", "Simón Vera", "Módulo 3", "TP - Cortes y vistas", "3 Abr 2026", false, {}, {}},
-        {"tp5", "ic_002", "Uma Cáceres", "Módulo 1", "TP - Encuentro de muro y losa", "2 Abr 2026", false, {}, {}},
+        {"tp1", "ic_001", "Julieta Arce", "Capítulo 2", "TP - Planta de una vivienda", "6 Abr 2026", false, {}, {}},
+        {"tp2", "ic_001", "Marcos Funes", "Capítulo 2", "TP - Planta de una vivienda", "5 Abr 2026", false, {}, {}},
+        {"tp3", "ic_002", "Rocío Lagos", "Capítulo 1", "TP - Encuentro de muro y losa", "5 Abr 2026", true, {}, {}},
+        {"tp4", "ic_001", "Simón Vera", "Capítulo 3", "TP - Cortes y vistas", "3 Abr 2026", false, {}, {}},
+        {"tp5", "ic_002", "Uma Cáceres", "Capítulo 1", "TP - Encuentro de muro y losa", "2 Abr 2026", false, {}, {}},
     };
     return handIns;
 }

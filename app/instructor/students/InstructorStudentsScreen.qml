@@ -53,8 +53,6 @@ ListPage {
             SearchField {
                 list: students.rows
                 visible: page.searchable
-                width: Math.min(340, parent.width)
-                fieldHeight: 36
                 placeholderText: qsTr("Buscar alumno por nombre o email")
             }
             FilterDropdown {
@@ -70,7 +68,6 @@ ListPage {
             }
             Chip {
                 visible: page.shownCourse !== ""
-                height: 36
                 removable: true
                 icon.name: "book-open"
                 text: qsTr("Curso: %1").arg(page.courseName || page.shownCourse)

@@ -57,13 +57,12 @@ Row {
             enabled: !answer.saving && !answer.locked
             kind: Button.Outlined
             text: qsTr("No verificado")
-            contentColor: Theme.errorTextColor
             Accessible.name: text + ": " + answer.subject
             onClicked: answer.decided("rejected")
         }
         Decision {
             enabled: !answer.saving && !answer.locked
-            kind: Button.Tonal
+            kind: Button.Accept
             busy: answer.saving
             text: qsTr("Verificado")
             Accessible.name: text + ": " + answer.subject

@@ -55,11 +55,9 @@ ListPage {
 
             SearchField {
                 list: page.shown
-                fieldHeight: 36
                 placeholderText: page.ofInstitutions ? qsTr("Buscar institución") : qsTr("Buscar curso o institución")
             }
             Chip {
-                height: 36
                 text: qsTr("Desactivados")
                 selected: page.shown.filters.disabled === true
                 onClicked: page.shown.filter("disabled", selected ? null : true)

@@ -70,7 +70,6 @@ Page {
                 onChosen: value => platform.ask({status: value})
             }
             Chip {
-                height: 36
                 text: qsTr("Solo en línea")
                 selected: page.question.onlineOnly
                 onClicked: platform.ask({onlineOnly: !page.question.onlineOnly})
@@ -83,8 +82,6 @@ Page {
 
                     Chip {
                         required property string modelData
-
-                        height: 36
                         text: platform.roleText(modelData)
                         selected: !page.anyRole && page.question.roles.includes(modelData)
                         onClicked: page.chooseRole(modelData)

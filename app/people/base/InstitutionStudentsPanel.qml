@@ -25,8 +25,6 @@ Column {
 
         SearchField {
             list: panel.students
-            implicitWidth: Theme.textSize(320)
-            fieldHeight: 36
             placeholderText: qsTr("Buscar por nombre, mail o curso")
         }
         Row {

@@ -104,7 +104,6 @@ ListPage {
         SearchField {
             list: page.people
             implicitWidth: Theme.textSize(320)
-            fieldHeight: 36
             placeholderText: qsTr("Buscar en tu base por nombre o email…")
         }
         FilterDropdown {

@@ -67,7 +67,7 @@ Dialog {
             spacing: 4
 
             Label {
-                text: qsTr("Método de pago")
+                text: qsTr("Medio de pago")
                 size: 13
                 weight: Font.Medium
             }

@@ -25,7 +25,7 @@ bool AssignContentState::needsPlan() const
 
 QString AssignContentState::methodProblem() const
 {
-    return m_tried && m_method.isEmpty() ? tr("Elegí el método de pago.") : QString();
+    return m_tried && m_method.isEmpty() ? tr("Elegí el medio de pago.") : QString();
 }
 
 QString AssignContentState::reasonProblem() const

@@ -34,6 +34,7 @@ InvitationCard {
         onClicked: card.rejected()
     }
     Button {
+        kind: Button.Accept
         size: 13
         text: qsTr("Aceptar")
         Accessible.description: card.whom

@@ -125,11 +125,9 @@ ProductRow {
     Button {
         visible: item.waiting
         waiting: item.busy
-        kind: Button.Tonal
-        accent: Theme.successColor
+        kind: Button.Accept
         size: 12
         text: qsTr("Aprobar")
-        icon.name: "check"
         onClicked: item.approve()
     }
     ComboBox {

@@ -207,18 +207,15 @@ ListPage {
             anchors.verticalCenter: parent.verticalCenter
             waiting: review.deciding.busy
             kind: Button.Outlined
-            contentColor: Theme.errorTextColor
             text: qsTr("Rechazar")
-            icon.name: "x"
             onClicked: page.reject()
         }
         Button {
             anchors.right: parent.right
             anchors.verticalCenter: parent.verticalCenter
             busy: review.deciding.busy
-            accent: Theme.successColor
+            kind: Button.Accept
             text: qsTr("Aprobar")
-            icon.name: "check"
             onClicked: page.approve()
         }
     }

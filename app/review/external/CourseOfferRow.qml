@@ -92,11 +92,9 @@ ProductRow {
     Button {
         enabled: item.known
         waiting: item.busy
-        kind: Button.Tonal
-        accent: Theme.successColor
+        kind: Button.Accept
         size: 12
         text: qsTr("Aceptar")
-        icon.name: "check"
         onClicked: CourseDecisions.accept(item.row.id)
     }
 }

@@ -66,7 +66,6 @@ ListPage {
 
             SearchField {
                 list: page.courses
-                fieldHeight: 36
             }
             FilterDropdown {
                 width: 200

@@ -32,7 +32,7 @@ Item {
         maximumWidth: 560
         actions: [
             Button {
-                kind: Button.Text
+                kind: Button.Outlined
                 text: qsTr("Rechazar")
                 onClicked: question.answer(false)
             },
@@ -42,6 +42,7 @@ Item {
                 onClicked: question.close()
             },
             Button {
+                kind: Button.Accept
                 text: qsTr("Aceptar")
                 onClicked: question.answer(true)
             }

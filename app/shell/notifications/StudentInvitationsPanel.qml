@@ -44,6 +44,7 @@ Column {
                 onClicked: inbox.answer(card.row, false)
             }
             Button {
+                kind: Button.Accept
                 size: 13
                 text: qsTr("Aceptar")
                 busy: card.busy

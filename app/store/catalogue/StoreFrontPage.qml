@@ -18,7 +18,7 @@ ScrollView {
         model: page.store.featured
     }
     Shelf { title: qsTr("Carreras"); model: page.store.careers; kind: "career" }
-    Shelf { title: "Bundles"; model: page.store.bundles; kind: "bundle" }
+    Shelf { title: qsTr("Bundles"); model: page.store.bundles; kind: "bundle" }
     Shelf { title: qsTr("Programas"); model: page.store.programs; kind: "program" }
     Shelf { title: qsTr("Cursos"); model: page.store.courses; kind: "course" }
     Item {

@@ -8,7 +8,7 @@ import Tavello.Store
 ListPage {
     id: page
 
-    readonly property var kinds: [["", qsTr("Todo")], ["career", qsTr("Carreras")], ["bundle", "Bundles"], ["program", qsTr("Programas")], ["course", qsTr("Cursos")]]
+    readonly property var kinds: [["", qsTr("Todo")], ["career", qsTr("Carreras")], ["bundle", qsTr("Bundles")], ["program", qsTr("Programas")], ["course", qsTr("Cursos")]]
     readonly property string nothing: ({
         career: qsTr("Todavía no hay carreras publicadas."),
         bundle: qsTr("Todavía no hay bundles publicados."),
@@ -72,7 +72,6 @@ ListPage {
         },
         SearchField {
             id: search
-            width: 340
             placeholderText: qsTr("Buscar por tema o instructor")
             Component.onCompleted: text = store.query
             onTextEdited: {

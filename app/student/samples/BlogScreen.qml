@@ -19,7 +19,6 @@ Page {
     above: SearchField {
         id: field
         visible: page.articles.length > 0
-        width: Math.min(360, parent.width)
         placeholderText: qsTr("Buscar en las notas")
         onSettled: text => page.search = text
     }

@@ -8,6 +8,6 @@ QtObject {
         return ({program: "layers", career: "graduation-cap", bundle: "gift"})[kind] ?? "book-open";
     }
     function label(kind: string): string {
-        return ({program: qsTr("Programa"), career: qsTr("Carrera"), bundle: "Bundle"})[kind] ?? qsTr("Curso");
+        return ({program: qsTr("Programa"), career: qsTr("Carrera"), bundle: qsTr("Bundle")})[kind] ?? qsTr("Curso");
     }
 }

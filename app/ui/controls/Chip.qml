@@ -11,19 +11,17 @@ Clickable {
 
     signal removed
 
-    readonly property color contentColor: selected ? Theme.readable(accent) : Theme.textColor
-
     checkable: !removable
     checked: selected
     size: 13
-    implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, 32)
-    horizontalPadding: 14
-    rightPadding: removable ? 30 : 14
+    implicitHeight: Math.max(implicitContentHeight + topPadding + bottomPadding, 36)
+    horizontalPadding: 16
+    rightPadding: removable ? 32 : 16
     verticalPadding: 5
     spacing: 6
     icon.width: 16
     icon.height: 16
-    font.weight: selected ? Font.DemiBold : Font.Medium
+    font.weight: selected ? Font.Bold : Font.Normal
     Keys.onDeletePressed: {
         if (removable)
             removed();
@@ -31,14 +29,13 @@ Clickable {
 
     contentItem: ButtonContent {
         control: control
-        color: control.contentColor
+        color: surface.contentColor
     }
 
-    background: ClickSurface {
-        radius: height / 2
-        color: control.selected ? Theme.withAlpha(control.accent, 0.16) : Theme.fieldFillColor
-        border.width: 1
-        border.color: control.selected ? control.contentColor : Theme.outlineColor
+    background: ChipSurface {
+        id: surface
+        accent: control.accent
+        selected: control.selected
     }
 
     IconButton {

@@ -17,13 +17,12 @@ Choice {
 
     contentItem: ButtonContent {
         control: control
-        color: control.selected ? Theme.readable(control.accent) : Theme.mutedTextColor
+        color: surface.contentColor
     }
 
-    background: ClickSurface {
-        radius: 8
-        color: control.selected ? Theme.withAlpha(control.accent, 0.1) : "transparent"
-        border.width: 1
-        border.color: control.selected ? Theme.readable(control.accent) : Theme.outlineColor
+    background: ChipSurface {
+        id: surface
+        accent: control.accent
+        selected: control.selected
     }
 }

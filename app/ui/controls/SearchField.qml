@@ -27,7 +27,8 @@ TextField {
             take(found.data(found.index(0, 0), Qt.UserRole));
     }
 
-    implicitWidth: Theme.textSize(280)
+    implicitWidth: Theme.textSize(340)
+    fieldHeight: 36
     iconName: "search"
     clearable: true
     disposable: true

@@ -7,7 +7,7 @@ T.Switch {
     id: control
 
     property real size: 14
-    property color accent: Theme.accentTextColor
+    readonly property color accent: Theme.successTextColor // there are many, and the accent is to stand out
     /// In a row of a list.
     property bool small: false
     /// As of a Clickable.

@@ -16,6 +16,7 @@ add_feature(ui/controls
         Card.qml
         CheckBox.qml
         Chip.qml
+        ChipSurface.qml
         Choice.qml
         ClickHandler.qml
         ClickSurface.qml

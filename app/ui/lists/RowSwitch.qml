@@ -31,7 +31,6 @@ Item {
         size: 12.5
         spacing: 8
         small: true
-        accent: Theme.successTextColor // there are many, and the accent is to stand out
         enabled: row.possible
         waiting: row.saving
         opacity: row.possible ? 1 : 0.45

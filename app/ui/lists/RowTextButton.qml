@@ -7,7 +7,6 @@ Button {
 
     height: 32
     size: 12
-    kind: Button.Tonal
-    accent: Theme.successColor
+    kind: Button.Accept
     focusPolicy: Qt.NoFocus
 }

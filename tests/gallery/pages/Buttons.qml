@@ -10,6 +10,7 @@ Column {
 
         Button { text: "Inscribirme" }
         Button { text: "Continuar"; kind: Button.Tonal }
+        Button { text: "Aceptar"; kind: Button.Accept }
         Button { text: "Ver detalle"; kind: Button.Outlined }
         Button { text: "Cancelar"; kind: Button.Text }
         Button { text: "Eliminar curso"; kind: Button.Danger }

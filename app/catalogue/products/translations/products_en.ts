@@ -841,9 +841,9 @@
     <message numerus="yes">
         <source>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</source>
         <translation>
-                <numerusform>This programme is used in %n degree (%1). If you delete it, it is removed there too.</numerusform>
-                <numerusform>This programme is used in %n degrees (%1). If you delete it, it is removed there too.</numerusform>
-            </translation>
+            <numerusform>This programme is used in %n degree (%1). If you delete it, it is removed there too.</numerusform>
+            <numerusform>This programme is used in %n degrees (%1). If you delete it, it is removed there too.</numerusform>
+        </translation>
     </message>
     <message>
         <source>No se pudo comprobar en qué carreras se usa.</source>

@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Alumnos activos pagos</source>
-        <translation>Active paid students</translation>
+        <translation>Active paying students</translation>
     </message>
     <message>
         <source>Pagos pendientes</source>

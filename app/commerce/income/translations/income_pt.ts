@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Alumnos activos pagos</source>
-        <translation>Alunos ativos pagos</translation>
+        <translation>Alunos ativos pagantes</translation>
     </message>
     <message>
         <source>Pagos pendientes</source>

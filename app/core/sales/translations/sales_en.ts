@@ -115,7 +115,7 @@
         <translation>The length of the courtesy is invalid.</translation>
     </message>
     <message>
-        <source>Método de pago inválido.</source>
+        <source>Medio de pago inválido.</source>
         <translation>Invalid payment method.</translation>
     </message>
 </context>

@@ -115,7 +115,7 @@
         <translation>A duração da cortesia é inválida.</translation>
     </message>
     <message>
-        <source>Método de pago inválido.</source>
+        <source>Medio de pago inválido.</source>
         <translation>Meio de pagamento inválido.</translation>
     </message>
 </context>

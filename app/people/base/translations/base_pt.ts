@@ -241,7 +241,7 @@
     </message>
     <message>
         <source>Sin usuarios no activos</source>
-        <translation>Sem usuários não ativos</translation>
+        <translation>Sem usuários inativos</translation>
     </message>
     <message>
         <source>Nadie tiene contenido vencido. Los usuarios cuyo acceso expire van a aparecer acá, conservando su historial.</source>
@@ -325,7 +325,7 @@
     </message>
     <message>
         <source>No activo</source>
-        <translation>Não ativo</translation>
+        <translation>Inativo</translation>
     </message>
     <message>
         <source>Vencimiento</source>

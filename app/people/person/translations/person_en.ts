@@ -24,7 +24,7 @@
         <translation>Course or programme</translation>
     </message>
     <message>
-        <source>Método de pago</source>
+        <source>Medio de pago</source>
         <translation>Payment method</translation>
     </message>
     <message>
@@ -91,7 +91,7 @@
         <translation>The catalogue couldn&apos;t be loaded: %1</translation>
     </message>
     <message>
-        <source>Elegí el método de pago.</source>
+        <source>Elegí el medio de pago.</source>
         <translation>Choose the payment method.</translation>
     </message>
     <message>

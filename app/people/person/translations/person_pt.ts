@@ -24,7 +24,7 @@
         <translation>Curso ou programa</translation>
     </message>
     <message>
-        <source>Método de pago</source>
+        <source>Medio de pago</source>
         <translation>Meio de pagamento</translation>
     </message>
     <message>
@@ -91,7 +91,7 @@
         <translation>Não foi possível carregar o catálogo: %1</translation>
     </message>
     <message>
-        <source>Elegí el método de pago.</source>
+        <source>Elegí el medio de pago.</source>
         <translation>Escolha o meio de pagamento.</translation>
     </message>
     <message>

@@ -258,7 +258,7 @@
     </message>
     <message>
         <source>Equipo</source>
-        <translation>Staff</translation>
+        <translation>Team</translation>
     </message>
     <message>
         <source>Base de usuarios</source>
@@ -322,7 +322,7 @@
     </message>
     <message>
         <source>Alumnos y entregas</source>
-        <translation>Students and submissions</translation>
+        <translation>Students and grades</translation>
     </message>
     <message>
         <source>Trabajos prácticos</source>

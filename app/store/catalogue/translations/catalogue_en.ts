@@ -64,6 +64,10 @@
         <source>Cursos</source>
         <translation>Courses</translation>
     </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Bundles</translation>
+    </message>
 </context>
 <context>
     <name>StoreProductCard</name>
@@ -161,6 +165,10 @@
     <message>
         <source>Ver todo</source>
         <translation>See all</translation>
+    </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Bundles</translation>
     </message>
 </context>
 </TS>

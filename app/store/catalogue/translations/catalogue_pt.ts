@@ -43,7 +43,7 @@
     </message>
     <message>
         <source>Ir a la carrera</source>
-        <translation>Ir para o curso superior</translation>
+        <translation>Ir para o curso</translation>
     </message>
     <message>
         <source>Ir al bundle</source>
@@ -63,6 +63,10 @@
     <message>
         <source>Cursos</source>
         <translation>Cursos</translation>
+    </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Pacotes</translation>
     </message>
 </context>
 <context>
@@ -161,6 +165,10 @@
     <message>
         <source>Ver todo</source>
         <translation>Ver tudo</translation>
+    </message>
+    <message>
+        <source>Bundles</source>
+        <translation>Pacotes</translation>
     </message>
 </context>
 </TS>

@@ -22,6 +22,10 @@
         <source>Curso</source>
         <translation>Course</translation>
     </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Bundle</translation>
+    </message>
 </context>
 <context>
     <name>ProductRow</name>

@@ -22,6 +22,10 @@
         <source>Curso</source>
         <translation>Curso</translation>
     </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Pacote</translation>
+    </message>
 </context>
 <context>
     <name>ProductRow</name>
