@@ -1,9 +1,11 @@
+#include "begunwork.h"
 #include "courseplayer.h"
 #include "courseprogress.h"
 #include "coursework.h"
 #include "fakeoutside.h"
 #include "playerpreferences.h"
 #include "playertest.h"
+#include "quiz.h"
 #include "snackbars.h"
 #include "videopage.h"
 
@@ -190,6 +192,41 @@ private Q_SLOTS:
         signIn("instructor@demo.test");
         m_server->calmDown();
         QVERIFY(m_sent->isEmpty());
+    }
+
+    void aFolderIsSavedWithinItself()
+    {
+        QTemporaryDir downloads;
+        FakeOutside outside;
+        outside.downloads = downloads.path();
+        const QString folder = "f3000000-0000-4000-8000-000000000003";
+        m_server->database().run(
+            "update courses set course_files = json_array(json_object('folder_id', ?)) where id = ?", {folder, course});
+        m_server->database().run("update resource_folders set name = 'Planos' where id = ?", {folder});
+        m_server->database().run(
+            "insert into resource_folders (instructor_id, parent_id, name) select instructor_id, id, '..' from resource_folders where id = ?",
+            {folder});
+        m_server->database().run("update org_storage_files set original_name = 'a.pdf', folder_id = (select id from "
+                                 "resource_folders where name = '..') where id = 'f1000000-0000-4000-8000-000000000001'");
+        PlayerBridge bridge;
+        PlayerCourse open{.id = course};
+        open.outline = {QJsonObject{{"steps", QJsonArray{QJsonObject{{"ext_id", "s1"}, {"folder_ids", folder}}}}}};
+        bridge.setCourse(open);
+        bridge.receive({{"action", "files_list"}, {"course_id", "s1"}, {"course_name", ";" + folder}});
+        QVERIFY(!answer("files_data").isEmpty());
+        bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
+        QCOMPARE(answer("folder_downloaded")["ok"], true);
+        QCOMPARE(QDir(downloads.filePath("Planos/_")).entryList(QDir::Files), QStringList("a.pdf"));
+    }
+
+    void theNextPersonGetsNoAnswersThatWereBegun()
+    {
+        const QString quiz = "c0060103-0000-4000-8000-000000000000";
+        PlayerBridge bridge;
+        bridge.setCourse({.id = course});
+        signIn("instructor@demo.test");
+        bridge.receive({{"action", "quiz_answers"}, {"course_id", quiz}, {"course_name", "%7B%22q1%22:%5B%22a%22%5D%7D"}});
+        QVERIFY(shared<BegunWork>().at(quizPlace(quiz)).isEmpty());
     }
 };
 
