@@ -2,18 +2,34 @@
 
 #include <QtTest>
 
-/// A busy machine may take so many times as long. Nobody waits for it otherwise.
+/// A busy machine may take so many times as long.
 constexpr int patience = 8;
 
-/// Lets events pass until the condition holds, and looks after each. Qt's own waits sleep between two looks, several times for
-/// one call to a backend in the same program. A failed test waits for nothing but calls.
-template <class Condition> bool waitUntil(Condition holds, int longest = patience * 5000, bool evenWhenFailed = false)
+/// For how many milliseconds something on this machine has waited for a processor. Without an answer it may have been always.
+inline qint64 crowdedTime()
 {
-    const QDeadlineTimer end(longest);
+    QFile pressure("/proc/pressure/cpu"); // "some avg10=0.00 avg60=0.00 avg300=0.00 total=<microseconds>"
+    if (!pressure.open(QFile::ReadOnly))
+        return QDeadlineTimer::current().deadline();
+    return pressure.readLine().split('=').last().trimmed().toLongLong() / 1000;
+}
+
+/// Lets events pass until the condition holds, and looks after each. Qt's own waits sleep between two looks, several times for
+/// one call to a backend in the same program. Only the time counts in which the machine had nothing else to do. A failed test
+/// waits for nothing but calls.
+template <class Condition> bool waitUntil(Condition holds, int longest = 5000, bool evenWhenFailed = false)
+{
+    const qint64 before = crowdedTime();
+    QElapsedTimer time;
+    time.start();
+    const auto isOver = [&] {
+        const qint64 passed = time.elapsed();
+        return passed >= patience * longest || (passed >= longest && passed - (crowdedTime() - before) >= longest);
+    };
     QTimer turn; // for what comes without an event
     turn.start(20);
     while (!holds()) {
-        if (end.hasExpired() || (!evenWhenFailed && QTest::runningTest() && QTest::currentTestFailed()))
+        if (isOver() || (!evenWhenFailed && QTest::runningTest() && QTest::currentTestFailed()))
             return false;
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
@@ -24,4 +40,8 @@ template <class Condition> bool waitUntil(Condition holds, int longest = patienc
 #undef QTRY_LOOP_IMPL
 #define QTRY_LOOP_IMPL(expression, longest, step)                                                                                \
     Q_UNUSED(step)                                                                                                               \
-    [[maybe_unused]] const int qt_test_i = waitUntil([&] { return bool(expression); }, patience * longest) ? 0 : longest;
+    waitUntil([&] { return bool(expression); }, longest);
+
+// Qt would wait twice as long again, to tell how long it takes.
+#undef QTRY_TIMEOUT_DEBUG_IMPL
+#define QTRY_TIMEOUT_DEBUG_IMPL(expression, longest, step)

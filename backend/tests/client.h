@@ -34,7 +34,7 @@ public:
         const std::unique_ptr<QNetworkReply> reply(
             method == "HEAD" ? m_network.head(request) : m_network.sendCustomRequest(request, method, body));
         if (!reply->isFinished())
-            QSignalSpy(reply.get(), &QNetworkReply::finished).wait();
+            QSignalSpy(reply.get(), &QNetworkReply::finished).wait(60'000); // on a busy machine
         const bool brokenOff = reply->error() == QNetworkReply::RemoteHostClosedError;
         return {brokenOff ? 0 : reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt(), reply->readAll(),
             reply->rawHeader("Content-Range"), reply->attribute(QNetworkRequest::RedirectionTargetAttribute).toUrl()};

@@ -23,6 +23,7 @@ private Q_SLOTS:
         signIn("estudiante@demo.test");
         m_teacher = std::make_unique<Client>(*m_server);
         m_teacher->signIn("instructor@demo.test", "Aprender2027");
+        m_heard = std::make_unique<QSignalSpy>(&shared<ForumStore>(), &ForumStore::forumsChanged);
         open();
     }
 
@@ -36,7 +37,7 @@ private Q_SLOTS:
     void openingReadsOnce()
     {
         QSignalSpy changed(m_state.get(), &CourseForumState::changed);
-        QVERIFY(QSignalSpy(&shared<ForumStore>(), &ForumStore::forumsChanged).wait()); // the channel was joined
+        QTRY_VERIFY(!m_heard->isEmpty()); // the channel was joined
         QCOMPARE(changed.size(), 0);
         Q_EMIT shared<ForumStore>().forumsChanged(); // the person asks for it
         QVERIFY(m_state->reading().busy);
@@ -171,6 +172,7 @@ private:
     std::optional<TestBackend> m_server;
     std::unique_ptr<Client> m_teacher;
     std::unique_ptr<CourseForumState> m_state;
+    std::unique_ptr<QSignalSpy> m_heard;
 };
 
 QTEST_MAIN(CourseForumTest)

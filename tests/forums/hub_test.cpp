@@ -1,9 +1,11 @@
 #include "backend/tests/client.h"
 #include "courseforumscreen.h"
 #include "forummoderators.h"
+#include "forumoutbox.h"
 #include "forumquestions.h"
 #include "forumsscreen.h"
 #include "forumstore.h"
+#include "networkimage.h"
 #include "rolecontext.h"
 #include "snackbars.h"
 #include "testbackend.h"
@@ -160,7 +162,7 @@ private Q_SLOTS:
         };
         auto *forum = list->property("page").value<CourseForumState *>();
         QTRY_VERIFY(forum->reading().loaded && !forum->reading().busy);
-        QTest::qWait(500); // pictures come, and what stands above the list
+        QTRY_VERIFY(hasItsPictures(list)); // with them the list grows
         QTRY_COMPARE(below(), 0);
 
         // The buttons of a reply come into sight with it, and once it is sent it is there too.
@@ -173,7 +175,7 @@ private Q_SLOTS:
         const int rows = forum->rows()->rowCount();
         QTest::keyClick(&window, Qt::Key_Return, Qt::ControlModifier);
         QTRY_COMPARE(forum->rows()->rowCount(), rows + 1);
-        QTest::qWait(500);
+        QTRY_VERIFY(!shared<ForumOutboxes>().at("topic:" + question)->isSending() && !forum->reading().busy);
         QTRY_COMPARE(below(), 0);
     }
 
@@ -207,6 +209,7 @@ private Q_SLOTS:
 
     void aNewQuestionAppears()
     {
+        const QSignalSpy changed(&shared<ForumStore>(), &ForumStore::forumsChanged);
         ForumsScreenState hub;
         hub.start("teacher");
         ForumQuestionsState feed;
@@ -218,8 +221,7 @@ private Q_SLOTS:
 
         Client student(*m_server);
         student.signIn("estudiante@demo.test", "Aprender2027");
-        QSignalSpy changed(&shared<ForumStore>(), &ForumStore::forumsChanged);
-        QVERIFY(changed.wait()); // it listens
+        QTRY_VERIFY(!changed.isEmpty()); // it listens
         QCOMPARE(student.post("/rest/v1/rpc/forum_ask", {{"p_course_id", course}, {"p_body", "¿Y el techo?"}}).status, 200);
         QTRY_COMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).size(), total + 1);
         QCOMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).first().body, "¿Y el techo?");
@@ -372,6 +374,13 @@ private Q_SLOTS:
     }
 
 private:
+    static bool hasItsPictures(const QQuickItem *item)
+    {
+        const auto *picture = qobject_cast<const NetworkImage *>(item);
+        return (!picture || picture->status() != NetworkImage::Loading) &&
+            std::ranges::all_of(item->childItems(), hasItsPictures);
+    }
+
     static std::unique_ptr<QQuickItem> show(QQmlEngine &engine, QQuickWindow &window, const QByteArray &view)
     {
         engine.addImportPath("qrc:/qt/qml");

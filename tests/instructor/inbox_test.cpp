@@ -108,7 +108,8 @@ private Q_SLOTS:
             })"));
         QVERIFY(QMetaObject::invokeMethod(page.get(), "open"));
         QTRY_VERIFY(find("Repaso: el acta"));
-        QTest::qWait(300); // until the dialog has come in
+        QTRY_VERIFY(
+            std::ranges::any_of(page->children(), [](const QObject *dialog) { return dialog->property("opened").toBool(); }));
         const QQuickItem *row = find("Repaso: el acta");
         QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, row->mapToScene({row->width() / 2, row->height() / 2}).toPoint());
         QTRY_VERIFY(find("Intento 1 · 100 %"));

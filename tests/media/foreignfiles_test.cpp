@@ -5,11 +5,11 @@
 #include "testbackend.h"
 
 #include <QBuffer>
-#include <QElapsedTimer>
 #include <QTemporaryDir>
 #include <QTest>
 #include <csignal>
 #include <fcntl.h>
+#include <sys/resource.h>
 #include <sys/socket.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -101,12 +101,12 @@ private Q_SLOTS:
         QFETCH(QByteArray, file);
         QFETCH(int, pages);
         Decoder decoder;
-        QElapsedTimer time;
-        time.start();
         const auto sizes = decoder.pdfPages(file);
         QCOMPARE(sizes.size(), pages);
         QVERIFY(decoder.drawPdfPage(file, 0, {100, 50}).isNull());
-        QVERIFY2(time.elapsed() < 30'000, qPrintable(QString::number(time.elapsed())));
+        rusage used; // however long a busy machine took for it
+        QCOMPARE(getrusage(RUSAGE_CHILDREN, &used), 0);
+        QVERIFY2(used.ru_utime.tv_sec < 30, qPrintable(QString::number(used.ru_utime.tv_sec)));
         QCOMPARE(decoder.pictureSize(picture({2, 3}, "PNG")), QSize(2, 3)); // the next file gets a new process
     }
 
