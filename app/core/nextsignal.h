@@ -43,7 +43,7 @@ auto nextSignal(
         },
         Qt::QueuedConnection);
     if (longest.count() > 0)
-        QTimer::singleShot(longest, qApp, [waiting] { waiting->end(); });
+        QTimer::singleShot(longest, QCoreApplication::instance(), [waiting] { waiting->end(); });
     co_await Awaiter{*waiting};
     QObject::disconnect(connection);
     co_return std::move(waiting->value);
