@@ -1,9 +1,8 @@
 pragma Singleton
 
 import QtQuick
-import Tavello
 
-/// What a course holds, in words.
+/// What a course holds, in words. Only Theme imports Tavello: of two singletons that do, Qt says that they need each other.
 QtObject {
     /// One {icon, text} for each kind that there is.
     function of(counts: contentCounts): var {
@@ -23,7 +22,7 @@ QtObject {
     }
     function length(presentation: coursePresentation): string {
         const hours = presentation.durationHours;
-        return hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", hours % 1 ? 1 : 0)).replace(" ", "\u00a0") : "";
+        return hours > 0 ? qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(), "f", hours % 1 ? 1 : 0)).replace(" ", "\u00a0") : "";
     }
     /// The course's field, level and length, as its author gives them.
     function about(presentation: coursePresentation): string {
