@@ -6,10 +6,17 @@ namespace {
 
 using enum State::Tone;
 
+/// With what tells it apart where another language has two words.
+struct Text {
+    constexpr Text(const char *text, const char *sense = nullptr) : text(text), sense(sense) {}
+    const char *text;
+    const char *sense;
+};
+
 struct Entry {
     const char *kind;
     const char *code;
-    const char *text;
+    Text text;
     State::Tone tone;
     const char *iconName;
 };
@@ -41,11 +48,11 @@ constexpr Entry entries[]{
     {"order", "payment_reported", QT_TRANSLATE_NOOP("States", "Pago reportado"), Moving, "send"},
     {"order", "paid", QT_TRANSLATE_NOOP("States", "Pagada"), Done, "check"},
     {"order", "expired", QT_TRANSLATE_NOOP("States", "Vencida"), Over, "clock"},
-    {"order", "cancelled", QT_TRANSLATE_NOOP("States", "Cancelada"), Failed, "x"},
+    {"order", "cancelled", QT_TRANSLATE_NOOP3("States", "Cancelada", "an order"), Failed, "x"},
     {"order", "refunded", QT_TRANSLATE_NOOP("States", "Devuelta"), Over, "undo-2"},
     {"withdrawal", "received", QT_TRANSLATE_NOOP("States", "En revisión"), Waiting, "undo-2"},
-    {"withdrawal", "accepted", QT_TRANSLATE_NOOP("States", "Aceptado"), Done, "check"},
-    {"withdrawal", "rejected", QT_TRANSLATE_NOOP("States", "Rechazado"), Failed, "x"},
+    {"withdrawal", "accepted", QT_TRANSLATE_NOOP3("States", "Aceptado", "a withdrawal"), Done, "check"},
+    {"withdrawal", "rejected", QT_TRANSLATE_NOOP3("States", "Rechazado", "a withdrawal"), Failed, "x"},
     {"enrolment", "awaiting_proof", QT_TRANSLATE_NOOP("States", "Esperando comprobante"), Waiting, "clock"},
     {"enrolment", "in_review", QT_TRANSLATE_NOOP("States", "Comprobante en revisión"), Waiting, "eye"},
     {"enrolment", "approved", QT_TRANSLATE_NOOP("States", "Activo"), Done, "check"},
@@ -91,7 +98,7 @@ constexpr Entry entries[]{
     {"submission", "draft", QT_TRANSLATE_NOOP("States", "Sin entregar"), Over, "circle-dashed"},
     {"submission", "submitted", QT_TRANSLATE_NOOP("States", "Entregado"), Moving, "send"},
     {"submission", "in_review", QT_TRANSLATE_NOOP("States", "En revisión"), Moving, "eye"},
-    {"submission", "approved", QT_TRANSLATE_NOOP("States", "Aprobado"), Done, "check"},
+    {"submission", "approved", QT_TRANSLATE_NOOP3("States", "Aprobado", "a grade"), Done, "check"},
     {"submission", "failed", QT_TRANSLATE_NOOP("States", "Desaprobado"), Failed, "x"},
     {"submission", "needs_correction", QT_TRANSLATE_NOOP("States", "A corregir"), Waiting, "pencil"},
     {"submission", "not_accepted", QT_TRANSLATE_NOOP("States", "Devuelto"), Waiting, "undo-2"},
@@ -100,18 +107,18 @@ constexpr Entry entries[]{
     {"correction", "draft", QT_TRANSLATE_NOOP("States", "Sin entregar"), Over, "circle-dashed"},
     {"correction", "submitted", QT_TRANSLATE_NOOP("States", "Para admitir"), Waiting, "inbox"},
     {"correction", "in_review", QT_TRANSLATE_NOOP("States", "Para calificar"), Waiting, "pencil"},
-    {"correction", "approved", QT_TRANSLATE_NOOP("States", "Aprobado"), Done, "check"},
+    {"correction", "approved", QT_TRANSLATE_NOOP3("States", "Aprobado", "a grade"), Done, "check"},
     {"correction", "failed", QT_TRANSLATE_NOOP("States", "Desaprobado"), Failed, "x"},
     {"correction", "needs_correction", QT_TRANSLATE_NOOP("States", "A corregir"), Moving, "pencil"},
     {"correction", "not_accepted", QT_TRANSLATE_NOOP("States", "No aceptado"), Moving, "undo-2"},
     // What a course ends with.
     {"result", "en_curso", QT_TRANSLATE_NOOP("States", "En curso"), Over, "play"},
     {"result", "en_revision", QT_TRANSLATE_NOOP("States", "En revisión"), Moving, "eye"},
-    {"result", "aprobado", QT_TRANSLATE_NOOP("States", "Aprobado"), Done, "check"},
+    {"result", "aprobado", QT_TRANSLATE_NOOP3("States", "Aprobado", "a grade"), Done, "check"},
     {"result", "desaprobado", QT_TRANSLATE_NOOP("States", "Desaprobado"), Failed, "x"},
     {"result", "no_completado", QT_TRANSLATE_NOOP("States", "No completado"), Failed, "x"},
     {"quiz", "", QT_TRANSLATE_NOOP("States", "Sin empezar"), Over, "circle-dashed"},
-    {"quiz", "passed", QT_TRANSLATE_NOOP("States", "Aprobado"), Done, "check"},
+    {"quiz", "passed", QT_TRANSLATE_NOOP3("States", "Aprobado", "a grade"), Done, "check"},
     {"quiz", "failed", QT_TRANSLATE_NOOP("States", "No aprobado"), Failed, "x"},
     {"question", "open", QT_TRANSLATE_NOOP("States", "Abierta"), Waiting, "message-circle"},
     {"question", "unanswered", QT_TRANSLATE_NOOP("States", "Sin respuesta"), Waiting, "clock"},
@@ -184,7 +191,8 @@ State stateOf(const QString &kind, const QString &code)
         if (kind == QLatin1String(entry.kind) && (code == QLatin1String(entry.code) || !*entry.code))
             found = &entry;
     }
-    return found ? State{QCoreApplication::translate("States", found->text), found->tone, found->iconName} : State{.text = code};
+    return found ? State{QCoreApplication::translate("States", found->text.text, found->text.sense), found->tone, found->iconName}
+                 : State{.text = code};
 }
 
 QVariantList States::all()

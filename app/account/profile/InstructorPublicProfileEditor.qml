@@ -195,9 +195,9 @@ Column {
                     required property var modelData
 
                     width: panel.half
-                    label: modelData.label
+                    label: modelData.label || qsTr("Sitio web")
                     start: modelData.start
-                    placeholderText: modelData.placeholder
+                    placeholderText: start ? qsTr("tu-usuario") : "https://www.ejemplo.com"
                     maximumLength: 300
                     readOnly: form.saving.busy
                     text: form.socialHandles[index] ?? ""

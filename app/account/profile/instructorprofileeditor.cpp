@@ -32,8 +32,7 @@ QVariantList InstructorProfileEditorState::networks()
     static const QRegularExpression scheme("^https://(www\\.)?");
     QVariantList networks;
     for (const SocialNetwork &network : socialNetworks()) {
-        networks.append(QVariantMap{
-            {"label", network.label}, {"placeholder", network.placeholder}, {"start", QString(network.baseUrl).remove(scheme)}});
+        networks.append(QVariantMap{{"label", network.label}, {"start", QString(network.baseUrl).remove(scheme)}});
     }
     return networks;
 }

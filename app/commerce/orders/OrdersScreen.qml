@@ -197,8 +197,8 @@ ListPage {
         }
 
         PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
-        BadgeColumn { title: qsTr("Estado"); width: 132; kind: "order"; code: row => row.status }
-        NumberColumn { title: qsTr("Importe"); width: 108; text: row => row.amountText; sortKey: "amount" }
+        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.status }
+        NumberColumn { title: qsTr("Importe"); width: 100; text: row => row.amountText; sortKey: "amount" }
         TextColumn {
             title: qsTr("Referencia")
             width: 160

@@ -5,15 +5,14 @@
 
 const QList<SocialNetwork> &socialNetworks()
 {
-    static const QString user = "tu-usuario";
     static const QList<SocialNetwork> networks{
-        {"linkedin", "LinkedIn", user, "https://www.linkedin.com/in/", {"linkedin.com"}},
-        {"instagram", "Instagram", user, "https://www.instagram.com/", {"instagram.com"}},
-        {"youtube", "YouTube", user, "https://www.youtube.com/@", {"youtube.com", "youtu.be"}},
-        {"tiktok", "TikTok", user, "https://www.tiktok.com/@", {"tiktok.com"}},
-        {"facebook", "Facebook", user, "https://www.facebook.com/", {"facebook.com", "fb.com"}},
-        {"twitter", "X", user, "https://x.com/", {"x.com", "twitter.com"}},
-        {"website", "Sitio web", "https://www.ejemplo.com", {}, {}},
+        {"linkedin", "LinkedIn", "https://www.linkedin.com/in/", {"linkedin.com"}},
+        {"instagram", "Instagram", "https://www.instagram.com/", {"instagram.com"}},
+        {"youtube", "YouTube", "https://www.youtube.com/@", {"youtube.com", "youtu.be"}},
+        {"tiktok", "TikTok", "https://www.tiktok.com/@", {"tiktok.com"}},
+        {"facebook", "Facebook", "https://www.facebook.com/", {"facebook.com", "fb.com"}},
+        {"twitter", "X", "https://x.com/", {"x.com", "twitter.com"}},
+        {"website", {}, {}, {}},
     };
     return networks;
 }

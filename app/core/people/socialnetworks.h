@@ -5,9 +5,8 @@
 /// A place where instructors have a page.
 struct SocialNetwork {
     QString key; ///< in the stored links
-    QString label;
-    QString placeholder;
-    QString baseUrl; ///< what the address of a page there begins with; empty for a web site of one's own
+    QString label; ///< empty for a web site of one's own, as is the next
+    QString baseUrl; ///< what the address of a page there begins with
     QStringList domains;
 };
 

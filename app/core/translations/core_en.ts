@@ -12,7 +12,7 @@
     <name>Money</name>
     <message>
         <source>No se entiende: escribilo como %1, con dos decimales como mucho.</source>
-        <translation>That isn&apos;t clear: write it like %1, with two decimals at most.</translation>
+        <translation>That isn&apos;t clear: write it like %1, with at most two decimals.</translation>
     </message>
     <message>
         <source>Ingresá un precio válido (≥ 0).</source>
@@ -455,6 +455,26 @@
     <message>
         <source>Sin respuesta del instructor</source>
         <translation>No reply from the instructor</translation>
+    </message>
+    <message>
+        <source>Aprobado</source>
+        <comment>a grade</comment>
+        <translation>Passed</translation>
+    </message>
+    <message>
+        <source>Cancelada</source>
+        <comment>an order</comment>
+        <translation>Cancelled</translation>
+    </message>
+    <message>
+        <source>Aceptado</source>
+        <comment>a withdrawal</comment>
+        <translation>Accepted</translation>
+    </message>
+    <message>
+        <source>Rechazado</source>
+        <comment>a withdrawal</comment>
+        <translation>Rejected</translation>
     </message>
 </context>
 <context>

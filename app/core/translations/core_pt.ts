@@ -456,6 +456,26 @@
         <source>Sin respuesta del instructor</source>
         <translation>Sem resposta do instrutor</translation>
     </message>
+    <message>
+        <source>Aprobado</source>
+        <comment>a grade</comment>
+        <translation>Aprovado</translation>
+    </message>
+    <message>
+        <source>Cancelada</source>
+        <comment>an order</comment>
+        <translation>Cancelado</translation>
+    </message>
+    <message>
+        <source>Aceptado</source>
+        <comment>a withdrawal</comment>
+        <translation>Aceita</translation>
+    </message>
+    <message>
+        <source>Rechazado</source>
+        <comment>a withdrawal</comment>
+        <translation>Recusada</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

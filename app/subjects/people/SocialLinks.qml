@@ -21,7 +21,7 @@ Flow {
             size: 12.5
             implicitHeight: 30
             icon.name: "external-link"
-            text: modelData.label
+            text: modelData.label || qsTr("Sitio web")
             onClicked: OutsideLinks.open(modelData.address)
         }
     }

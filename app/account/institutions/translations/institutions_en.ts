@@ -86,7 +86,7 @@
     </message>
     <message>
         <source>%1 no tiene lugar para sumar instructores en este momento. Avisale y probá de nuevo más tarde.</source>
-        <translation>%1 has no room for more instructors at the moment. Let them know and try again later.</translation>
+        <translation>%1 can&apos;t take any more instructors at the moment. Let them know and try again later.</translation>
     </message>
 </context>
 <context>

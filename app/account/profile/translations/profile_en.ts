@@ -336,6 +336,14 @@
         <source>PNG cuadrado, 300 × 300 sugerido (Credly, Autodesk, o el logo de tu certificación). Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en &quot;Ver perfil&quot;.</source>
         <translation>Square PNG, ideally 300 × 300, with a short description below (Credly, Autodesk, or your certification&apos;s logo). You can add a version for dark mode; without one the light version serves both themes. The arrows set the order. The course&apos;s page shows only the featured one (the star); all of them appear in &quot;View profile&quot;.</translation>
     </message>
+    <message>
+        <source>Sitio web</source>
+        <translation>Website</translation>
+    </message>
+    <message>
+        <source>tu-usuario</source>
+        <translation>your-name</translation>
+    </message>
 </context>
 <context>
     <name>PersonalDataDialog</name>

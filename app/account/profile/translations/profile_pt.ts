@@ -250,7 +250,7 @@
     </message>
     <message>
         <source>Matrícula de instructor</source>
-        <translation>Registro de instrutor</translation>
+        <translation>Registro profissional</translation>
     </message>
     <message>
         <source>Ej.: MI N° 12345</source>
@@ -290,7 +290,7 @@
     </message>
     <message>
         <source>Aparece debajo de tu nombre en la ficha de tus cursos y en la ventana del curso; tocándolo, el alumno entra a tu perfil. De 3 a 30 caracteres: letras minúsculas, números, punto o guion bajo.</source>
-        <translation>Aparece abaixo do seu nome na página dos seus cursos e na janela do curso; ao tocar nele, o aluno entra no seu perfil. De 3 a 30 caracteres: letras minúsculas, números, ponto ou sublinhado.</translation>
+        <translation>Aparece abaixo do seu nome na página dos seus cursos e na janela do curso; ao clicar nele, o aluno entra no seu perfil. De 3 a 30 caracteres: letras minúsculas, números, ponto ou sublinhado.</translation>
     </message>
     <message>
         <source>Redes sociales</source>
@@ -335,6 +335,14 @@
     <message>
         <source>PNG cuadrado, 300 × 300 sugerido (Credly, Autodesk, o el logo de tu certificación). Debajo, una descripción corta. Podés sumar una versión para modo oscuro: si no la cargás, se usa la clara en los dos temas. Con las flechas definís el orden. En la ficha del curso se ve solo el destacado (la estrella); todos aparecen en &quot;Ver perfil&quot;.</source>
         <translation>PNG quadrado, 300 × 300 sugerido (Credly, Autodesk ou o logo da sua certificação). Embaixo, uma descrição curta. Você pode adicionar uma versão para o modo escuro: sem ela, a clara é usada nos dois temas. As setas definem a ordem. Na página do curso aparece só o destaque (a estrela); todos aparecem em &quot;Ver perfil&quot;.</translation>
+    </message>
+    <message>
+        <source>Sitio web</source>
+        <translation>Site</translation>
+    </message>
+    <message>
+        <source>tu-usuario</source>
+        <translation>seu-usuario</translation>
     </message>
 </context>
 <context>

@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>Con esto creamos tu institución y te dejamos a cargo.</source>
-        <translation>With this we create your institution and put you in charge.</translation>
+        <translation>We use this to create your institution and put you in charge.</translation>
     </message>
     <message>
         <source>Identidad</source>
@@ -458,7 +458,7 @@
     </message>
     <message>
         <source>Contanos qué te trae por acá y preparamos tu inicio.</source>
-        <translation>Tell us what brings you here and we&apos;ll get your start ready.</translation>
+        <translation>Tell us what brings you here and we&apos;ll set things up for you.</translation>
     </message>
     <message>
         <source>Gratis</source>

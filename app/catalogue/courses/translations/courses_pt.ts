@@ -32,7 +32,7 @@
     </message>
     <message>
         <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
-        <translation>Tirar &quot;%1&quot; do Catálogo? A publicação, o plano atribuído e o link de convite serão desativados. O curso volta ao grupo de aprovados; você pode incorporá-lo de novo depois.</translation>
+        <translation>Tirar &quot;%1&quot; do catálogo? A publicação, o plano atribuído e o link de convite serão desativados. O curso volta ao grupo de aprovados; você pode incorporá-lo de novo depois.</translation>
     </message>
     <message>
         <source>Quitar</source>

@@ -450,19 +450,19 @@
     </message>
     <message>
         <source>Cambiar imagen en el programa</source>
-        <translation>Change its picture in the programme</translation>
+        <translation>Change its image in the programme</translation>
     </message>
     <message>
         <source>Subir imagen para el programa</source>
-        <translation>Upload a picture for the programme</translation>
+        <translation>Upload a image for the programme</translation>
     </message>
     <message>
         <source>Quitar imagen</source>
-        <translation>Remove picture</translation>
+        <translation>Remove image</translation>
     </message>
     <message>
         <source>La imagen de cada curso en &quot;Contenido&quot;, en la ficha del programa. Es opcional: si no cargás una, la tarjeta queda con un degradado. Apaisada (1280 × 720 sugerido), PNG, JPG o WEBP de hasta 3 MB.</source>
-        <translation>The picture of each course under &quot;Contents&quot; on the programme&apos;s page. It is optional: without one the card shows a gradient. Landscape (1280 × 720 suggested), PNG, JPG or WEBP of up to 3 MB.</translation>
+        <translation>The image of each course under &quot;Contents&quot; on the programme&apos;s page. It is optional: without one the card shows a gradient. Landscape (1280 × 720 suggested), PNG, JPG or WEBP of up to 3 MB.</translation>
     </message>
 </context>
 <context>

@@ -306,7 +306,7 @@
     </message>
     <message>
         <source>Compartir por WhatsApp</source>
-        <translation>Share by WhatsApp</translation>
+        <translation>Share on WhatsApp</translation>
     </message>
     <message>
         <source>Su plan está inactivo: elegí otro para poder publicar.</source>

@@ -116,7 +116,7 @@
     </message>
     <message>
         <source>Autorizá en la página de Mercado Pago que se abrió. Cuando te diga &quot;Listo&quot;, volvé y tocá &quot;Ya conecté&quot;.</source>
-        <translation>Authorise it on the Mercado Pago page that has opened. When it says &quot;Done&quot;, come back and press &quot;I&apos;ve connected it&quot;.</translation>
+        <translation>Authorise it on the Mercado Pago page that has opened. When it says &quot;Done&quot;, come back and click &quot;I&apos;ve connected it&quot;.</translation>
     </message>
     <message>
         <source>Mercado Pago no opera en tu país (por ejemplo, Bolivia). Cobrá por transferencia cargando tus datos bancarios abajo.</source>
@@ -159,7 +159,7 @@
     </message>
     <message>
         <source>Tocá &quot;Conectar Mercado Pago&quot;</source>
-        <translation>Press &quot;Connect Mercado Pago&quot;</translation>
+        <translation>Click &quot;Connect Mercado Pago&quot;</translation>
     </message>
     <message>
         <source>Se abre el navegador en la página de Mercado Pago. Iniciá sesión con la cuenta de la institución. Si ya estabas con otra cuenta abierta, cerrá esa sesión primero.</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>Volvé y tocá &quot;Ya conecté&quot;</source>
-        <translation>Come back and press &quot;I&apos;ve connected it&quot;</translation>
+        <translation>Come back and click &quot;I&apos;ve connected it&quot;</translation>
     </message>
     <message>
         <source>Cuando el navegador diga &quot;Listo: Mercado Pago quedó conectado&quot;, volvé a Tavello. El estado pasa a &quot;Conectado&quot;.</source>
@@ -316,7 +316,7 @@
     </message>
     <message>
         <source>Titular *</source>
-        <translation>Holder *</translation>
+        <translation>Account holder *</translation>
     </message>
     <message>
         <source>CUIT / CUIL</source>
@@ -324,7 +324,7 @@
     </message>
     <message>
         <source>Identificación fiscal del titular</source>
-        <translation>Holder&apos;s tax number</translation>
+        <translation>Account holder&apos;s tax number</translation>
     </message>
     <message>
         <source>XX-XXXXXXXX-X (opcional)</source>

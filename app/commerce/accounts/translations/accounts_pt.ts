@@ -116,7 +116,7 @@
     </message>
     <message>
         <source>Autorizá en la página de Mercado Pago que se abrió. Cuando te diga &quot;Listo&quot;, volvé y tocá &quot;Ya conecté&quot;.</source>
-        <translation>Autorize na página do Mercado Pago que se abriu. Quando disser &quot;Pronto&quot;, volte e toque em &quot;Já conectei&quot;.</translation>
+        <translation>Autorize na página do Mercado Pago que se abriu. Quando disser &quot;Pronto&quot;, volte e clique em &quot;Já conectei&quot;.</translation>
     </message>
     <message>
         <source>Mercado Pago no opera en tu país (por ejemplo, Bolivia). Cobrá por transferencia cargando tus datos bancarios abajo.</source>
@@ -159,7 +159,7 @@
     </message>
     <message>
         <source>Tocá &quot;Conectar Mercado Pago&quot;</source>
-        <translation>Toque em &quot;Conectar o Mercado Pago&quot;</translation>
+        <translation>Clique em &quot;Conectar o Mercado Pago&quot;</translation>
     </message>
     <message>
         <source>Se abre el navegador en la página de Mercado Pago. Iniciá sesión con la cuenta de la institución. Si ya estabas con otra cuenta abierta, cerrá esa sesión primero.</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>Volvé y tocá &quot;Ya conecté&quot;</source>
-        <translation>Volte e toque em &quot;Já conectei&quot;</translation>
+        <translation>Volte e clique em &quot;Já conectei&quot;</translation>
     </message>
     <message>
         <source>Cuando el navegador diga &quot;Listo: Mercado Pago quedó conectado&quot;, volvé a Tavello. El estado pasa a &quot;Conectado&quot;.</source>

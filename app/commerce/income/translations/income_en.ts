@@ -72,7 +72,7 @@
     </message>
     <message>
         <source>Concepto</source>
-        <translation>What for</translation>
+        <translation>Item</translation>
     </message>
     <message>
         <source>Origen</source>

@@ -72,7 +72,7 @@
     </message>
     <message>
         <source>Concepto</source>
-        <translation>Conceito</translation>
+        <translation>Item</translation>
     </message>
     <message>
         <source>Origen</source>

@@ -372,7 +372,7 @@
     </message>
     <message>
         <source>pedido el %1</source>
-        <translation>asked for on %1</translation>
+        <translation>requested on %1</translation>
     </message>
     <message>
         <source>pago confirmado el %1</source>
@@ -409,8 +409,8 @@
     <message numerus="yes">
         <source>Pedido a los %n días del pago</source>
         <translation>
-            <numerusform>Asked for %n day after paying</numerusform>
-            <numerusform>Asked for %n days after paying</numerusform>
+            <numerusform>Requested %n day after paying</numerusform>
+            <numerusform>Requested %n days after paying</numerusform>
         </translation>
     </message>
 </context>

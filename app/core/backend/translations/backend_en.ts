@@ -149,7 +149,7 @@
     </message>
     <message>
         <source>El almacenamiento no tiene más lugar.</source>
-        <translation>The storage has no room left.</translation>
+        <translation>The storage is full.</translation>
     </message>
     <message>
         <source>El archivo es demasiado grande.</source>

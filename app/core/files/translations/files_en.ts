@@ -5,7 +5,7 @@
     <name>Files</name>
     <message>
         <source>No hay lugar en el disco.</source>
-        <translation>There is no room on the disk.</translation>
+        <translation>There is no space left on the disk.</translation>
     </message>
     <message>
         <source>No se puede escribir en %1.</source>
@@ -16,7 +16,7 @@
     <name>InstitutionUpload</name>
     <message>
         <source>Se cortó la subida en la parte %1 de %2. Podés retomarla sin empezar de nuevo.</source>
-        <translation>The upload broke off at part %1 of %2. You can resume it without starting over.</translation>
+        <translation>The upload was interrupted at part %1 of %2. You can resume it without starting over.</translation>
     </message>
     <message>
         <source>El almacenamiento no devolvió el identificador de la parte.</source>

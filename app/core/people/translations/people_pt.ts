@@ -83,7 +83,7 @@
     </message>
     <message>
         <source>La cuenta de %1 quedó creada, pero su contraseña temporal no llegó porque se cortó la conexión. Para entrar por primera vez, que toque &quot;¿Olvidaste tu contraseña?&quot; al iniciar sesión.</source>
-        <translation>A conta de %1 foi criada, mas a senha temporária não chegou porque a conexão caiu. Para entrar pela primeira vez, basta tocar em &quot;Esqueceu a senha?&quot; ao entrar.</translation>
+        <translation>A conta de %1 foi criada, mas a senha temporária não chegou porque a conexão caiu. Para entrar pela primeira vez, basta clicar em &quot;Esqueceu a senha?&quot; ao entrar.</translation>
     </message>
     <message>
         <source>Ese email ya tenía cuenta en Tavello y ya había aceptado a tu institución: quedó como alumno.</source>

@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>Respuesta inválida del servidor.</source>
-        <translation>Invalid answer from the server.</translation>
+        <translation>Invalid response from the server.</translation>
     </message>
 </context>
 <context>

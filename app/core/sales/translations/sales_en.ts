@@ -61,7 +61,7 @@
     </message>
     <message>
         <source>Hasta 8 opciones por plan.</source>
-        <translation>Up to 8 options for each plan.</translation>
+        <translation>Up to 8 options per plan.</translation>
     </message>
     <message>
         <source>La ventana debe estar entre 0 y 180 días.</source>
@@ -384,7 +384,7 @@
     </message>
     <message>
         <source>Titular</source>
-        <translation>Holder</translation>
+        <translation>Account holder</translation>
     </message>
     <message>
         <source>Tipo</source>

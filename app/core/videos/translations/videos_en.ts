@@ -127,7 +127,7 @@
     </message>
     <message>
         <source>El servidor de video respondió un estado de subida inválido.</source>
-        <translation>The video server gave an invalid state of the upload.</translation>
+        <translation>The video server reported an invalid upload status.</translation>
     </message>
     <message>
         <source>subir el video</source>

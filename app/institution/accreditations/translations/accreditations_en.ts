@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Si la institución es centro autorizado o partner de alguna empresa, cargalo acá: tipo, empresa, ID, su logo (PNG, versión clara y oscura) y la web del fabricante donde figura el centro. Con todo completo, la institución muestra en el Store el sello de Centro autorizado. Si no subís el logo oscuro, se usa el claro en los dos temas.</source>
-        <translation>If the institution is an authorised centre or partner of a company, add it here: type, company, ID, its logo (PNG, a light and a dark version) and the maker&apos;s web page that lists the centre. Once everything is filled in, the institution shows the Authorised centre seal in the Store. Without a dark logo, the light one is used in both themes.</translation>
+        <translation>If the institution is an authorised centre or partner of a company, add it here: type, company, ID, its logo (PNG, a light and a dark version) and the manufacturer&apos;s web page that lists the centre. Once everything is filled in, the institution shows the Authorised centre seal in the Store. Without a dark logo, the light one is used in both themes.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las acreditaciones</source>
@@ -91,7 +91,7 @@
     </message>
     <message>
         <source>https://… (página del fabricante donde figura el centro)</source>
-        <translation>https://… (the maker&apos;s page that lists the centre)</translation>
+        <translation>https://… (the manufacturer&apos;s page that lists the centre)</translation>
     </message>
     <message>
         <source>Tiene que empezar con https:// y no llevar espacios.</source>

@@ -22,7 +22,7 @@
     <message>
         <source>Imagen PNG o JPG, A4 horizontal (recomendado 3508 × 2480 px), hasta 5 MB. Con tu logo, firmas y diseño. Dejá libre la franja central: ahí van el nombre del alumno, lo que completó, la fecha y, abajo, el código del certificado.
 Cambiarla no modifica los certificados ya emitidos. Sin plantilla salen con un diseño simple y el nombre de la institución.</source>
-        <translation>A PNG or JPG picture, A4 landscape (3508 × 2480 px recommended), up to 5 MB. With your logo, signatures and design. Leave the middle free: the student&apos;s name, what they completed, the date and, at the bottom, the certificate&apos;s code go there.
+        <translation>A PNG or JPG image, A4 landscape (3508 × 2480 px recommended), up to 5 MB. With your logo, signatures and design. Leave the middle free: the student&apos;s name, what they completed, the date and, at the bottom, the certificate&apos;s code go there.
 Changing it leaves certificates alone that were already issued. Without a template they have a simple design and the institution&apos;s name.</translation>
     </message>
     <message>
@@ -50,7 +50,7 @@ Changing it leaves certificates alone that were already issued. Without a templa
     </message>
     <message>
         <source>Imágenes (*.png *.jpg *.jpeg)</source>
-        <translation>Pictures (*.png *.jpg *.jpeg)</translation>
+        <translation>Images (*.png *.jpg *.jpeg)</translation>
     </message>
     <message>
         <source>La plantilla puede pesar hasta 5 MB.</source>

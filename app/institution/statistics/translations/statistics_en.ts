@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Métricas de cursos, alumnos, instructores y contenido</source>
-        <translation>Figures of courses, students, instructors and content</translation>
+        <translation>Figures for courses, students, instructors and content</translation>
     </message>
     <message>
         <source>No se pudieron cargar los cursos</source>
@@ -85,7 +85,7 @@
     </message>
     <message>
         <source>Sin plan / vencidos</source>
-        <translation>No plan / expired</translation>
+        <translation>No plan or expired</translation>
     </message>
     <message>
         <source>Estadísticas de cursos</source>
@@ -225,7 +225,7 @@
     </message>
     <message>
         <source>Consultas totales</source>
-        <translation>Questions in total</translation>
+        <translation>Total questions</translation>
     </message>
     <message>
         <source>Resueltas</source>

@@ -117,7 +117,7 @@
     <name>ChapterPictureState</name>
     <message>
         <source>La imagen del capítulo no se guardó.</source>
-        <translation>The chapter&apos;s picture wasn&apos;t saved.</translation>
+        <translation>The chapter&apos;s image wasn&apos;t saved.</translation>
     </message>
 </context>
 <context>

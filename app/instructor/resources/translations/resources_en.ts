@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>Microsoft pidió volver a conectar la cuenta. Tocá &quot;Volver a conectar&quot;.</source>
-        <translation>Microsoft asks you to connect the account again. Press &quot;Connect again&quot;.</translation>
+        <translation>Microsoft asks you to connect the account again. Click &quot;Connect again&quot;.</translation>
     </message>
     <message>
         <source>Esa carpeta ya no está en tu OneDrive.</source>
@@ -203,7 +203,7 @@
     </message>
     <message>
         <source>Pasaron 15 minutos y el enlace venció. Cerrá esta ventana y tocá &quot;Conectar OneDrive&quot; de nuevo.</source>
-        <translation>15 minutes have passed and the link has expired. Close this window and press &quot;Connect OneDrive&quot; again.</translation>
+        <translation>15 minutes have passed and the link has expired. Close this window and click &quot;Connect OneDrive&quot; again.</translation>
     </message>
     <message>
         <source>Iniciá sesión con tu cuenta de Microsoft en el navegador y aceptá. Cuando termines, esta ventana sigue sola.</source>

@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>Microsoft pidió volver a conectar la cuenta. Tocá &quot;Volver a conectar&quot;.</source>
-        <translation>A Microsoft pediu para reconectar a conta. Toque em &quot;Reconectar&quot;.</translation>
+        <translation>A Microsoft pediu para reconectar a conta. Clique em &quot;Reconectar&quot;.</translation>
     </message>
     <message>
         <source>Esa carpeta ya no está en tu OneDrive.</source>
@@ -203,7 +203,7 @@
     </message>
     <message>
         <source>Pasaron 15 minutos y el enlace venció. Cerrá esta ventana y tocá &quot;Conectar OneDrive&quot; de nuevo.</source>
-        <translation>Passaram 15 minutos e o link expirou. Feche esta janela e toque em &quot;Conectar OneDrive&quot; de novo.</translation>
+        <translation>Passaram 15 minutos e o link expirou. Feche esta janela e clique em &quot;Conectar OneDrive&quot; de novo.</translation>
     </message>
     <message>
         <source>Iniciá sesión con tu cuenta de Microsoft en el navegador y aceptá. Cuando termines, esta ventana sigue sola.</source>

@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Excluye operadoras</source>
-        <translation>Without the operator&apos;s own</translation>
+        <translation>Not counting the operator</translation>
     </message>
     <message>
         <source>Usuarios activos</source>

@@ -16,7 +16,7 @@
     </message>
     <message>
         <source>Revisá cada acreditación (la web del fabricante y, si hace falta, pedile a la institución el certificado o la documentación que corresponda) y marcá cada renglón. Solo los verificados y completos muestran el sello de Centro autorizado en el Store. Si la institución edita un renglón, vuelve a pendiente.</source>
-        <translation>Check each accreditation (the maker&apos;s page and, if needed, ask the institution for the certificate or other papers) and mark each row. Only verified and complete ones show the Authorised centre seal in the Store. A row that the institution edits becomes pending again.</translation>
+        <translation>Check each accreditation (the manufacturer&apos;s page and, if needed, ask the institution for the certificate or other papers) and mark each row. Only verified and complete ones show the Authorised centre seal in the Store. A row that the institution edits becomes pending again.</translation>
     </message>
     <message>
         <source>No se pudieron cargar las acreditaciones</source>
@@ -103,7 +103,7 @@
     </message>
     <message>
         <source>Lo que el instructor muestra bajo su nombre en la ventana del curso. Revisalo contra sus badges, su matrícula o la web del fabricante. Verificado = lleva la tilde. No verificado = no se muestra. Si el instructor lo cambia, vuelve a pendiente.</source>
-        <translation>What instructors show under their name in the course&apos;s window. Check it against their badges, their licence or the maker&apos;s website. Verified = it has the check mark. Not verified = it isn&apos;t shown. When the instructor changes it, it is pending again.</translation>
+        <translation>What instructors show under their name in the course&apos;s window. Check it against their badges, their licence or the manufacturer&apos;s website. Verified = it has the check mark. Not verified = it isn&apos;t shown. When the instructor changes it, it is pending again.</translation>
     </message>
     <message numerus="yes">
         <source>%n pendientes</source>

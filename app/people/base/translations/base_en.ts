@@ -357,7 +357,7 @@
     </message>
     <message>
         <source>Invitar por WhatsApp</source>
-        <translation>Invite by WhatsApp</translation>
+        <translation>Invite on WhatsApp</translation>
     </message>
     <message>
         <source>Sin teléfono cargado</source>

@@ -425,7 +425,7 @@
     </message>
     <message>
         <source>La institución no tiene lugar para sumar alumnos en este momento. Avisale y probá de nuevo más tarde.</source>
-        <translation>The institution has no room for more students at the moment. Let them know and try again later.</translation>
+        <translation>The institution can&apos;t take any more students at the moment. Let them know and try again later.</translation>
     </message>
     <message>
         <source>La invitación ya no está vigente: venció o la institución la retiró.</source>

@@ -32,7 +32,7 @@
     </message>
     <message>
         <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
-        <translation>Your last changes in %1 couldn&apos;t be saved, and this computer has no room for them either. If you leave now, they are lost.</translation>
+        <translation>Your last changes in %1 couldn&apos;t be saved, and this computer has no space for them either. If you leave now, they are lost.</translation>
     </message>
 </context>
 <context>
@@ -43,7 +43,7 @@
     </message>
     <message>
         <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
-        <translation>Your last changes in %1 couldn&apos;t be saved, and this computer has no room for them either. If you leave now, they are lost.</translation>
+        <translation>Your last changes in %1 couldn&apos;t be saved, and this computer has no space for them either. If you leave now, they are lost.</translation>
     </message>
     <message>
         <source>Salir igual</source>

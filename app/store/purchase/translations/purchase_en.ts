@@ -95,7 +95,7 @@
     </message>
     <message>
         <source>Documento</source>
-        <translation>Document</translation>
+        <translation>ID document</translation>
     </message>
     <message>
         <source>Pasaporte</source>
@@ -142,7 +142,7 @@
     </message>
     <message>
         <source>Ingresá tu número de documento.</source>
-        <translation>Enter your document&apos;s number.</translation>
+        <translation>Enter your ID document&apos;s number.</translation>
     </message>
     <message>
         <source>Ingresá tu domicilio.</source>

@@ -338,7 +338,7 @@
     </message>
     <message>
         <source>Se cortó la subida</source>
-        <translation>The upload broke off</translation>
+        <translation>The upload was interrupted</translation>
     </message>
     <message>
         <source>Retomar</source>

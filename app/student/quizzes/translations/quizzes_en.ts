@@ -24,7 +24,7 @@
     </message>
     <message>
         <source>Responder</source>
-        <translation>Answer</translation>
+        <translation>Take quiz</translation>
     </message>
     <message>
         <source>Hacer de nuevo</source>
@@ -70,7 +70,7 @@
     </message>
     <message>
         <source>Se cortó la conexión antes de que llegara el resultado. Tu mejor resultado hasta ahora es %1 %.</source>
-        <translation>The connection broke off before the result arrived. Your best result so far is %1%.</translation>
+        <translation>The connection was lost before the result arrived. Your best result so far is %1%.</translation>
     </message>
     <message>
         <source>Estas preguntas no llevan puntaje.</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>Se cortó la conexión mientras enviábamos tus respuestas</source>
-        <translation>The connection broke off while your answers were being sent</translation>
+        <translation>The connection was lost while your answers were being sent</translation>
     </message>
     <message>
         <source>Tus respuestas siguen acá. Antes de volver a enviarlas hay que ver si el intento se registró.</source>

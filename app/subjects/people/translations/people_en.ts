@@ -96,6 +96,13 @@
     </message>
 </context>
 <context>
+    <name>SocialLinks</name>
+    <message>
+        <source>Sitio web</source>
+        <translation>Website</translation>
+    </message>
+</context>
+<context>
     <name>StudentPasswordDialog</name>
     <message>
         <source>Credenciales de acceso</source>

@@ -101,7 +101,7 @@
     </message>
     <message>
         <source>Un punto por línea.</source>
-        <translation>One point in each line.</translation>
+        <translation>One point per line.</translation>
     </message>
     <message>
         <source>Requisitos</source>
@@ -180,7 +180,7 @@
     </message>
     <message>
         <source>Presentación guardada. Ya se ve así en el Store.</source>
-        <translation>Presentation saved. The Store shows it now.</translation>
+        <translation>Presentation saved. The Store now shows it.</translation>
     </message>
     <message>
         <source>Todavía no se sabe cuánto dura ese video. Probá cuando termine de procesarse.</source>
