@@ -256,6 +256,30 @@ private Q_SLOTS:
         QVERIFY(!form.nameProblem().isEmpty() && !form.saving().busy);
     }
 
+    void isKeptWhileSomebodysPaymentForItWaits()
+    {
+        ProductsScreenState list;
+        list.setProperty("kind", "program");
+        list.load();
+        QTRY_VERIFY(list.reading().loaded);
+        const ComposedProduct product = parseComposedProduct("program", {{"id", program}, {"name", "Datos"}});
+        const auto isSold = [this] {
+            return m_server->database().value("select is_active from programs where id = ?", {program}) == 1;
+        };
+        m_server->database().run(
+            "insert into orders (id, user_id, organization_id, program_id, amount, currency, status) select new_id(), "
+            "'a0000000-0000-4000-8000-000000000001', organization_id, id, 180, 'USD', 'payment_reported' from programs where id = ?",
+            {program});
+
+        list.retire(product);
+        QTRY_VERIFY(!list.retiring().failure().isEmpty());
+        QVERIFY(isSold());
+
+        m_server->database().run("update orders set status = 'cancelled' where program_id = ?", {program});
+        list.retire(product);
+        QTRY_VERIFY(!isSold());
+    }
+
     void putsAProgramIntoACareerAndABundle()
     {
         const QString institution = shared<InstitutionContextStore>().current().id;

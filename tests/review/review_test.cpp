@@ -252,6 +252,10 @@ private Q_SLOTS:
         decisions().assign(course, martin);
         QTRY_COMPARE(m_server->database().value("select assigned_instructor_id from courses where id = ?", {course}), martin);
 
+        decisions().remove(analysis); // somebody's payment for it waits
+        QTRY_VERIFY(decisions().asked().failure().contains("Órdenes"));
+        QTRY_VERIFY(!decisions().property("busy").toStringList().contains(analysis));
+        m_server->database().run("update orders set status = 'cancelled' where course_id = ? and status <> 'paid'", {analysis});
         decisions().remove(analysis);
         QTRY_VERIFY(decisions().asked().failure().startsWith("No se puede eliminar: "));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));

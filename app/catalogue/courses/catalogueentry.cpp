@@ -1,10 +1,10 @@
 #include "catalogueentry.h"
 
+#include "adminorder.h"
 #include "backendclient.h"
 #include "coursesstore.h"
 #include "once.h"
 #include "presale.h"
-#include "publicationrule.h"
 
 Task<QJsonArray> addToCatalogue(QStringList courseIds)
 {

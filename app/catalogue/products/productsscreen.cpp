@@ -1,5 +1,6 @@
 #include "productsscreen.h"
 
+#include "adminorder.h"
 #include "composition.h"
 #include "institutioncontextstore.h"
 #include "snackbars.h"
@@ -61,6 +62,7 @@ void ProductsScreenState::retire(const ComposedProduct &product)
     act(
         m_retiring,
         [this, product]() -> Task<> {
+            co_await whileShown(requireNoOpenOrders(product.kind, product.id));
             co_await whileShown(retireProduct(product.kind, product.id));
             QList<ComposedProduct> left = m_products.all();
             left.removeIf([&product](const ComposedProduct &row) { return row.id == product.id; });

@@ -1,5 +1,6 @@
 #include "publication.h"
 
+#include "adminorder.h"
 #include "checkout.h"
 #include "composition.h"
 #include "coursesstore.h"

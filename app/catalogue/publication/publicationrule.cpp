@@ -1,8 +1,8 @@
 #include "publicationrule.h"
 
+#include "adminorder.h"
 #include "applog.h"
 #include "backendclient.h"
-#include "clock.h"
 #include "config.h"
 #include "coursehistory.h"
 #include "coursesstore.h"
@@ -124,22 +124,6 @@ QString saleEndText(std::optional<int> students)
         (students ? QCoreApplication::translate("Publication", "%n alumnos inscriptos mantienen el acceso.", "", *students)
                   : QCoreApplication::translate(
                         "Publication", "No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
-}
-
-Task<> requireNoOpenOrders(QString kind, QString productId)
-{
-    if (kind == "career") // nobody buys one
-        co_return;
-    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
-    auto orders = backend().from("orders").select("id").eq(kind + "_id", productId);
-    const int open = co_await orders.anyOf("status.eq.payment_reported,and(status.eq.pending,expires_at.gt." + now + ")").count();
-    if (open > 0)
-        throw Refusal([open] {
-            return QCoreApplication::translate("Publication",
-                "%n compras esperan que valides su pago, y para eso hace falta el plan. Validalas o cancelalas en Órdenes; si "
-                "retirás la publicación, no entran nuevas.",
-                nullptr, open);
-        });
 }
 
 Task<QJsonObject> changePlan(

@@ -25,8 +25,6 @@ QString saleEndText(std::optional<int> students);
 
 /// Without a plan it is also withdrawn from sale. A presale in another currency ends, once the person has agreed to that.
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool presaleMayEnd = false);
-/// Refuses while somebody's payment for a product waits to be confirmed, which takes its plan.
-Task<> requireNoOpenOrders(QString kind, QString productId);
 /// As assignPlan(), for whoever writes more than the plan.
 Task<QJsonObject> changePlan(
     CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change);

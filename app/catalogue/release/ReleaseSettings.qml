@@ -41,6 +41,7 @@ Column {
         spacing: 16
 
         RowSwitch {
+            id: opens
             height: 36
             text: qsTr("Acceso desde")
             checked: release.later
@@ -95,6 +96,10 @@ Column {
                 ownError: activeFocus || text === "" ? "" : release.priceProblem
                 validator: RegularExpressionValidator { regularExpression: /[0-9.,]*/ }
                 onTextEdited: release.presalePrice = text
+                onAccepted: {
+                    if (release.unsaved)
+                        release.save();
+                }
             }
         }
         RowSwitch {
@@ -109,8 +114,13 @@ Column {
         Row {
             visible: release.unsaved
             spacing: 8
+            onVisibleChanged: {
+                if (!visible && (save.activeFocus || cancel.activeFocus))
+                    opens.forceActiveFocus();
+            }
 
             Button {
+                id: save
                 height: 36
                 size: 13
                 enabled: settings.editable && release.valid
@@ -119,6 +129,7 @@ Column {
                 onClicked: release.save()
             }
             Button {
+                id: cancel
                 height: 36
                 kind: Button.Text
                 size: 13

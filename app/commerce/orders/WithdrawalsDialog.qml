@@ -65,12 +65,14 @@ Dialog {
                     kind: Button.Outlined
                     waiting: dialog.shop.deciding.busy
                     text: qsTr("Rechazar")
+                    Accessible.name: [text, card.row.buyer].join(", ")
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: false})
                 }
                 Button {
                     kind: Button.Accept
                     waiting: dialog.shop.deciding.busy
                     text: qsTr("Aceptar")
+                    Accessible.name: [text, card.row.buyer].join(", ")
                     onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: true})
                 }
             }

@@ -64,3 +64,18 @@ QString adminOrderErrorText(const std::exception &error)
     const QString rule = saleRuleErrorText(error);
     return rule.isEmpty() ? refusals.textFor(error) : rule;
 }
+
+Task<> requireNoOpenOrders(QString kind, QString productId)
+{
+    if (kind == "career") // nobody buys one
+        co_return;
+    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
+    auto orders = backend().from("orders").select("id").eq(kind + "_id", productId);
+    const int open = co_await orders.anyOf("status.eq.payment_reported,and(status.eq.pending,expires_at.gt." + now + ")").count();
+    if (open > 0)
+        throw Refusal([open] {
+            return QCoreApplication::translate("AdminOrder",
+                "%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.",
+                nullptr, open);
+        });
+}

@@ -22,3 +22,7 @@ Task<QString> adminCreateOrder(AdminOrder order);
 
 /// Why it was refused; a limit of the plan is for handlePlanLimitError().
 QString adminOrderErrorText(const std::exception &error);
+
+/// Refuses while somebody's payment for a product waits to be confirmed. Without the product, or its plan, they would have paid
+/// for nothing.
+Task<> requireNoOpenOrders(QString kind, QString productId);

@@ -1,5 +1,6 @@
 #include "coursedecisions.h"
 
+#include "adminorder.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "coursecount.h"
@@ -244,7 +245,11 @@ Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJs
             .eq("organization_id", institution)
             .maybeRow();
     };
-    co_await decideOnce(procedure + ' ' + courseId, [=]() -> Task<> { co_await backend().call(procedure, parameters); }, isGone);
+    const auto send = [=]() -> Task<> {
+        co_await requireNoOpenOrders("course", courseId);
+        co_await backend().call(procedure, parameters);
+    };
+    co_await decideOnce(procedure + ' ' + courseId, send, isGone);
     shared<CoursesStore>().remove(courseId);
     co_return QString(name);
 }

@@ -235,13 +235,6 @@
         <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
         <translation>How many students it has couldn&apos;t be checked. Those who are enrolled keep their access.</translation>
     </message>
-    <message numerus="yes">
-        <source>%n compras esperan que valides su pago, y para eso hace falta el plan. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
-        <translation>
-            <numerusform>%n purchase is waiting for you to confirm its payment, and that takes the plan. Confirm or cancel it in Orders; once you unpublish, no new ones come in.</numerusform>
-            <numerusform>%n purchases are waiting for you to confirm their payment, and that takes the plan. Confirm or cancel them in Orders; once you unpublish, no new ones come in.</numerusform>
-        </translation>
-    </message>
 </context>
 <context>
     <name>PublicationState</name>

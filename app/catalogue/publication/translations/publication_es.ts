@@ -10,12 +10,5 @@
             <numerusform>%n alumnos inscriptos mantienen el acceso.</numerusform>
         </translation>
     </message>
-    <message numerus="yes">
-        <source>%n compras esperan que valides su pago, y para eso hace falta el plan. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
-        <translation>
-            <numerusform>%n compra espera que valides su pago, y para eso hace falta el plan. Validala o cancelala en Órdenes; si retirás la publicación, no entran nuevas.</numerusform>
-            <numerusform>%n compras esperan que valides su pago, y para eso hace falta el plan. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</numerusform>
-        </translation>
-    </message>
 </context>
 </TS>

@@ -235,13 +235,6 @@
         <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
         <translation>Não foi possível verificar quantos alunos tem. Os inscritos mantêm o acesso.</translation>
     </message>
-    <message numerus="yes">
-        <source>%n compras esperan que valides su pago, y para eso hace falta el plan. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
-        <translation>
-            <numerusform>%n compra espera que você valide o pagamento, e para isso o plano é necessário. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
-            <numerusform>%n compras esperam que você valide o pagamento, e para isso o plano é necessário. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
-        </translation>
-    </message>
 </context>
 <context>
     <name>PublicationState</name>

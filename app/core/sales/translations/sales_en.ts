@@ -118,6 +118,13 @@
         <source>Medio de pago inválido.</source>
         <translation>Invalid payment method.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
+        <translation>
+            <numerusform>%n purchase is waiting for you to confirm its payment and would be left without access. Confirm or cancel it in Orders; once you unpublish, no new ones come in.</numerusform>
+            <numerusform>%n purchases are waiting for you to confirm their payment and would be left without access. Confirm or cancel them in Orders; once you unpublish, no new ones come in.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>

@@ -2,6 +2,16 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
+    <name>AdminOrder</name>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
+        <translation>
+            <numerusform>%n compra espera que valides su pago: se quedaría sin acceso. Validala o cancelala en Órdenes; si retirás la publicación, no entran nuevas.</numerusform>
+            <numerusform>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>ProductContents</name>
     <message numerus="yes">
         <source>%n videos</source>

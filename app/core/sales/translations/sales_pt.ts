@@ -118,6 +118,13 @@
         <source>Medio de pago inválido.</source>
         <translation>Meio de pagamento inválido.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
+        <translation>
+            <numerusform>%n compra espera que você valide o pagamento e ficaria sem acesso. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
+            <numerusform>%n compras esperam que você valide o pagamento e ficariam sem acesso. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>
