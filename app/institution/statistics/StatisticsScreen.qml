@@ -114,11 +114,11 @@ Page {
         StatTiles {
             visible: !figures.courseRows.empty
 
-            StatTile { iconName: "book-open"; label: qsTr("Visitas Biblioteca"); caption: qsTr("Todavía no se registran") }
-            StatTile { iconName: "store"; label: qsTr("Visitas Store"); caption: qsTr("Todavía no se registran") }
+            StatTile { iconName: "book-open"; label: qsTr("Visitas a la biblioteca"); caption: qsTr("Todavía no se registran") }
+            StatTile { iconName: "store"; label: qsTr("Visitas al Store"); caption: qsTr("Todavía no se registran") }
             Figure {
                 iconName: "shopping-cart"
-                label: qsTr("Compras en Store")
+                label: qsTr("Compras en el Store")
                 source: figures.sales
                 count: figures.saleCount
                 value: source.loaded && figures.students.loaded ? count : "" // whose reading says what a product holds

@@ -6,7 +6,7 @@ Column {
     spacing: 28
 
     Samples {
-        title: "Filled, tonal, outlined, text, danger"
+        title: "Filled, tonal, accept, outlined, text, danger"
 
         Button { text: "Inscribirme" }
         Button { text: "Continuar"; kind: Button.Tonal }

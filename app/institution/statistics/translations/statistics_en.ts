@@ -96,7 +96,7 @@
         <translation>The purchases couldn&apos;t be counted</translation>
     </message>
     <message>
-        <source>Visitas Biblioteca</source>
+        <source>Visitas a la biblioteca</source>
         <translation>Library visits</translation>
     </message>
     <message>
@@ -104,11 +104,11 @@
         <translation>Not recorded yet</translation>
     </message>
     <message>
-        <source>Visitas Store</source>
+        <source>Visitas al Store</source>
         <translation>Store visits</translation>
     </message>
     <message>
-        <source>Compras en Store</source>
+        <source>Compras en el Store</source>
         <translation>Store purchases</translation>
     </message>
     <message>

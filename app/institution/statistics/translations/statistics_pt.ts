@@ -96,7 +96,7 @@
         <translation>Não foi possível contar as compras</translation>
     </message>
     <message>
-        <source>Visitas Biblioteca</source>
+        <source>Visitas a la biblioteca</source>
         <translation>Visitas à biblioteca</translation>
     </message>
     <message>
@@ -104,11 +104,11 @@
         <translation>Ainda não são registradas</translation>
     </message>
     <message>
-        <source>Visitas Store</source>
+        <source>Visitas al Store</source>
         <translation>Visitas à Store</translation>
     </message>
     <message>
-        <source>Compras en Store</source>
+        <source>Compras en el Store</source>
         <translation>Compras na Store</translation>
     </message>
     <message>
