@@ -55,13 +55,14 @@ Page {
             }
         }
     ]
-    bodySpacing: 24
+    bodySpacing: 12
     onRetryRequested: StudentLearning.reload()
     Component.onCompleted: StudentLearning.reload()
 
     Label {
+        topPadding: 8
         text: qsTr("Estás cursando")
-        size: 18
+        size: 16
         weight: Font.Bold
         Accessible.role: Accessible.Heading
     }
@@ -73,7 +74,7 @@ Page {
     }
     Column {
         width: parent.width
-        spacing: 12
+        spacing: 8
 
         Repeater {
             model: StudentLearning.current

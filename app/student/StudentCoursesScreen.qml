@@ -59,7 +59,7 @@ ListPage {
     ListView {
         anchors.fill: parent
         anchors.rightMargin: -page.gutter
-        spacing: 12
+        spacing: 8
         model: courses.courses
         delegate: LearningRow {
             width: ListView.view.width - page.gutter

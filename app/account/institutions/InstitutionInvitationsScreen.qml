@@ -10,7 +10,6 @@ Page {
 
     title: qsTr("Vínculos")
     subtitle: qsTr("Instituciones que te invitaron a sumarte como alumno o a su equipo.")
-    spacing: 16
     reading: inbox.reading
     failureTitle: qsTr("No se pudieron cargar las invitaciones para trabajar")
     onRetryRequested: inbox.reload()

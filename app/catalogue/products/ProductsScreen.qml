@@ -139,7 +139,7 @@ ListPage {
         id: list
 
         anchors { fill: parent; rightMargin: -page.gutter }
-        spacing: 12
+        spacing: 8
         bottomMargin: 24
         cacheBuffer: 5000 // an open card would read what it is made of anew each time that it comes into sight
         model: catalogue.products

@@ -63,9 +63,9 @@ Clickable {
         }
     }
     background: ClickSurface {
-        radius: Theme.radiusSmall
+        color: Theme.fieldFillColor
         border.width: 1
-        border.color: Theme.borderColor
+        border.color: Theme.outlineColor
 
         SvgIcon {
             x: parent.width - width - 9

@@ -87,7 +87,7 @@ Page {
             model: income.orders
             opens: () => false
 
-            NumberColumn { title: qsTr("Fecha"); width: 110; text: row => row.paidDay }
+            DateColumn { title: qsTr("Fecha"); text: row => row.paidDay }
             TextColumn { title: qsTr("Alumno"); strong: true; text: row => row.studentName || row.studentEmail; sortKey: "studentName" }
             TextColumn { title: qsTr("Concepto"); text: row => row.productName; note: row => row.kindText }
             TextColumn { title: qsTr("Origen"); width: 190; text: row => row.methodText }

@@ -91,6 +91,7 @@ ListPage {
 
             Button {
                 kind: Button.Outlined
+                size: 12
                 text: qsTr("Ver pedidos")
                 onClicked: Dialogs.showAppDialog(page, withdrawals, {})
             }

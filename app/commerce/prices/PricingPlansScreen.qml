@@ -39,7 +39,7 @@ ListPage {
     actions: [
         Button {
             visible: prices.pendingRequests > 0 || prices.offersExtensions
-            kind: prices.pendingRequests > 0 ? Button.Tonal : Button.Outlined
+            kind: Button.Outlined
             icon.name: "calendar"
             text: prices.pendingRequests > 0 ? qsTr("Solicitudes de extensión (%1)").arg(prices.pendingRequests) : qsTr("Solicitudes de extensión")
             onClicked: Dialogs.showAppDialog(page, requests, {})
@@ -79,7 +79,7 @@ ListPage {
         id: list
 
         anchors { fill: parent; rightMargin: -page.gutter }
-        spacing: 12
+        spacing: 8
         bottomMargin: 24
         model: prices.plans
         delegate: PricingPlanCard {

@@ -161,7 +161,7 @@ Page {
             PersonColumn { title: qsTr("Alumno"); sortKey: "studentName"; text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : "" }
             TextColumn { title: qsTr("Certificado"); sortKey: "title"; text: row => row.title; note: row => [row.scopeText, row.issuerName].filter(part => part).join(" · ") }
             TextColumn { title: qsTr("Código"); width: 180; text: row => row.kind === "issued" ? row.code : "" }
-            NumberColumn { title: qsTr("Fecha"); width: 120; sortKey: "issuedAt"; text: row => row.issuedDate }
+            DateColumn { title: qsTr("Fecha"); sortKey: "issuedAt"; text: row => row.issuedDate }
             BadgeColumn { title: qsTr("Estado"); visible: page.withRevoked; width: 130; kind: "certificate"; code: row => row.revoked ? "revoked" : "issued" }
         }
     }

@@ -42,6 +42,7 @@ Page {
             spacing: 8
 
             PeriodField {
+                id: period
                 width: Math.min(parent.width, Array.from(visibleChildren).reduce((sum, field) => sum + field.width + spacing, -spacing))
                 period: figures.selected.period
                 from: figures.selected.from
@@ -79,7 +80,7 @@ Page {
                     height: 36
                     size: 13
                     text: qsTr("Aplicar filtros")
-                    onClicked: figures.apply()
+                    onClicked: if (period.complete()) figures.apply()
                 }
             }
         }

@@ -174,8 +174,8 @@ ListPage {
                 }
             }
         }
-        NumberColumn { title: qsTr("Inicio", "of the access"); width: 100; text: row => row.startText }
-        NumberColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.endless ? qsTr("Sin venc.") : "") }
+        DateColumn { title: qsTr("Inicio", "of the access"); width: 100; text: row => row.startText }
+        DateColumn { title: qsTr("Fin"); width: 100; text: row => row.endText || (row.endless ? qsTr("Sin venc.") : "") }
         TableColumn {
             title: qsTr("Avance")
             width: 98

@@ -149,9 +149,8 @@ ListPage {
             kind: "institution"
             code: row => row.status
         }
-        NumberColumn {
+        DateColumn {
             title: qsTr("Creada")
-            width: 120
             sortKey: "createdAt"
             text: row => row.createdDay
         }

@@ -9,7 +9,7 @@ Button {
     readonly property int pending: TitleReviews.pending
 
     visible: pending + TitleReviews.reviewed > 0
-    kind: pending > 0 ? Button.Tonal : Button.Outlined
+    kind: Button.Outlined
     icon.name: "badge-check"
     text: pending > 0 ? qsTr("Revisar títulos de instructor (%1)").arg(pending) : qsTr("Títulos de instructor")
     onClicked: {

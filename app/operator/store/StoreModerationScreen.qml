@@ -82,7 +82,7 @@ ListPage {
 
         required property var row
 
-        size: 13
+        size: 12
         kind: Button.Outlined
         waiting: store.deciding.busy
         text: row.disabled ? qsTr("Reactivar") : qsTr("Desactivar")

@@ -133,14 +133,15 @@ Column {
         }
         TextColumn {
             title: qsTr("Equipo")
-            width: 130
+            width: 145
             text: row => row.appVersion ? "v" + row.appVersion : row.device ? qsTr("Sin versión") : ""
             note: row => row.device
         }
         TextColumn {
             title: qsTr("Ubicación")
             width: 105
-            text: row => row.place
+            text: row => row.place.split(", ")[0]
+            note: row => row.place.split(", ").slice(1).join(", ")
         }
         BadgeColumn {
             title: qsTr("Biblioteca")

@@ -90,15 +90,13 @@ Column {
                 text: row => row.content || row.pastContent
                 note: row => row.content && row.pastContent ? qsTr("Antes: %1").arg(row.pastContent) : ""
             }
-            NumberColumn {
+            DateColumn {
                 title: qsTr("Vence")
-                width: 120
                 sortKey: "nextExpiry"
                 text: row => row.expiryDay
             }
-            NumberColumn {
+            DateColumn {
                 title: qsTr("Desde")
-                width: 120
                 sortKey: "firstSeen"
                 text: row => row.sinceDay
             }

@@ -120,9 +120,8 @@ Page {
             sortKey: "roleText"
             text: row => row.roleText
         }
-        NumberColumn {
+        DateColumn {
             title: qsTr("Desde")
-            width: 120
             sortKey: "joinedAt"
             text: row => row.joinedDay
         }

@@ -33,7 +33,7 @@ ListPage {
     reading: drafts.reading
     failureTitle: qsTr("No se pudieron cargar los cambios pendientes.")
     empty: list.count === 0
-    skeleton: SkeletonProductRows { spacing: 8 }
+    skeleton: SkeletonProductRows {}
     emptyView: EmptyState {
         iconName: "inbox"
         title: qsTr("No hay cambios pendientes de revisión.")

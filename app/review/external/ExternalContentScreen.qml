@@ -42,7 +42,7 @@ Page {
     subtitle: qsTr("Cursos prestados por instructores externos asociados. Cada préstamo tiene vencimiento y cupo de alumnos definido.")
     reading: content.reading
     failureTitle: qsTr("No se pudieron cargar los cursos")
-    skeleton: SkeletonProductRows { spacing: 8 }
+    skeleton: SkeletonProductRows {}
     bodySpacing: 12
     onRetryRequested: content.reload()
 

@@ -51,7 +51,7 @@ ListPage {
     reading: CoursesStore.reading
     failureTitle: qsTr("No se pudieron cargar los cursos")
     empty: list.count === 0
-    skeleton: SkeletonProductRows { spacing: 8 }
+    skeleton: SkeletonProductRows {}
     emptyView: EmptyState {
         iconName: page.courses.narrowed ? "filter" : "inbox"
         title: !page.chosen ? qsTr("Elegí una institución para ver su contenido propio.")

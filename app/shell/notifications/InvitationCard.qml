@@ -15,8 +15,10 @@ Rectangle {
     property string status
     property bool answerable: true
     default property alias buttons: row.data
+    /// The buttons stand beside the text, where there is room.
+    readonly property bool oneLine: answerable && !badge.visible && width >= 640
 
-    implicitHeight: column.height + 32
+    implicitHeight: (oneLine ? Math.max(40, column.height, row.height) : column.height + (answerable ? row.height + 12 : 0)) + 32
     radius: 12
     color: Theme.surfaceColor
     border.width: 1
@@ -50,7 +52,7 @@ Rectangle {
         id: column
         x: 68
         y: 16
-        width: parent.width - x - 16
+        width: parent.width - x - 16 - (card.oneLine ? row.width + 16 : 0)
         spacing: 4
 
         Label {
@@ -72,12 +74,13 @@ Rectangle {
                 wrapMode: Text.Wrap
             }
         }
-        Row {
-            id: row
-            anchors.right: parent.right
-            visible: card.answerable
-            topPadding: 8
-            spacing: 8
-        }
+    }
+    Row {
+        id: row
+        anchors.right: parent.right
+        anchors.rightMargin: 16
+        y: card.oneLine ? Math.round((card.height - height) / 2) : card.height - height - 16
+        visible: card.answerable
+        spacing: 8
     }
 }

@@ -72,7 +72,7 @@ ListPage {
         id: list
         anchors.fill: parent
         anchors.rightMargin: -page.gutter
-        spacing: 12
+        spacing: 8
         model: purchases.purchases
         delegate: PurchaseCard {
             id: card

@@ -63,7 +63,7 @@ ProductWorkPage {
             visible: state.assignments.length > 0
             topPadding: 16
             text: qsTr("Todos, por curso y por carrera")
-            size: 18
+            size: 16
             weight: Font.Bold
             Accessible.role: Accessible.Heading
         }

@@ -10,7 +10,6 @@ Page {
 
     title: qsTr("Certificados")
     subtitle: qsTr("Los que ya tenés, y lo que te falta para los próximos.")
-    maximumWidth: 900
     bodySpacing: 8
     reading: certificates.reading
     failureTitle: qsTr("No se pudieron cargar tus certificados")
@@ -78,10 +77,10 @@ Page {
     }
 
     component Heading: Label {
-        topPadding: 16
-        size: 15
+        topPadding: y > 0 ? 24 : 0
+        bottomPadding: 4
+        size: 16
         weight: Font.Bold
-        color: Theme.mutedTextColor
         Accessible.role: Accessible.Heading
     }
 }

@@ -122,11 +122,13 @@ Page {
 
         width: parent.width
         visible: count > 0
-        spacing: 12
+        spacing: 8
 
         Label {
+            topPadding: 8
+            bottomPadding: 4
             text: block.title
-            size: 18
+            size: 16
             weight: Font.Bold
             Accessible.role: Accessible.Heading
         }

@@ -29,7 +29,6 @@ Page {
     title: chosen ? product.name || "—" : heading
     subtitle: chosen ? ProductKinds.label(product.kind) : explanation
     backText: chosen ? heading : ""
-    maximumWidth: 1080
     above: SuspendedInstitutionNotices {
         id: suspended
     }
@@ -53,7 +52,7 @@ Page {
     Column {
         width: parent.width
         visible: !page.chosen
-        spacing: 12
+        spacing: 8
 
         TabStop {}
         Repeater {

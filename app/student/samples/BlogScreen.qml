@@ -15,7 +15,6 @@ Page {
 
     title: "Blog"
     subtitle: qsTr("Notas de quienes dictan los cursos.")
-    maximumWidth: 1200
     above: SearchField {
         id: field
         visible: page.articles.length > 0

@@ -5,7 +5,6 @@ import Tavello
 Page {
     title: qsTr("Comunidad")
     subtitle: qsTr("Los grupos de tu institución.")
-    maximumWidth: 1080
 
     EmptyState {
         iconName: "users"

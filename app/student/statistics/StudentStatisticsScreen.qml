@@ -19,8 +19,7 @@ Page {
     }
 
     title: qsTr("Estadísticas")
-    maximumWidth: 1080
-    bodySpacing: 24
+    bodySpacing: 32
     reading: StudentLearning.reading
     failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     onRetryRequested: StudentLearning.reload()
@@ -37,8 +36,7 @@ Page {
         id: figures
         Component.onCompleted: StudentLearning.reload()
     }
-    Card {
-        width: parent.width
+    Section {
         title: qsTr("Tu tiempo de estudio")
         subtitle: figures.hasStudyDays ? qsTr("Esto es un ejemplo: el tiempo de cada día todavía no se registra.") : ""
 
@@ -61,13 +59,17 @@ Page {
             StatTile { iconName: "calendar"; label: qsTr("Últimos 30 días"); value: figures.month }
             StatTile { iconName: "trending-up"; label: qsTr("Días seguidos"); value: figures.streak }
         }
-        BarChart {
+        Card {
             width: parent.width
-            height: 200
             visible: figures.hasStudyDays
-            labels: figures.days
-            values: figures.hours
-            format: hours => qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", Number.isInteger(hours) ? 0 : 1))
+
+            BarChart {
+                width: parent.width
+                height: 200
+                labels: figures.days
+                values: figures.hours
+                format: hours => qsTr("%1 h").arg(hours.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", Number.isInteger(hours) ? 0 : 1))
+            }
         }
     }
     Column {
@@ -142,9 +144,8 @@ Page {
             wrapMode: Text.Wrap
         }
     }
-    Card {
+    Section {
         id: assignments
-        width: parent.width
         title: qsTr("Entregas")
 
         LoadFailureNotice {
@@ -180,6 +181,33 @@ Page {
         }
     }
 
+    component Section: Column {
+        property alias title: heading.text
+        property alias subtitle: more.text
+
+        width: parent.width
+        spacing: 16
+
+        Column {
+            width: parent.width
+            spacing: 4
+
+            Label {
+                id: heading
+                size: 16
+                weight: Font.Bold
+                Accessible.role: Accessible.Heading
+            }
+            Label {
+                id: more
+                width: parent.width
+                visible: text !== ""
+                size: 13
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+        }
+    }
     component Advance: Item {
         id: line
 

@@ -36,7 +36,7 @@ Page {
     failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     skeleton: SkeletonProductRows { size: 80 }
     above: SuspendedInstitutionNotices {}
-    bodySpacing: 12
+    bodySpacing: 8
     onRetryRequested: StudentLearning.reload()
     Component.onCompleted: StudentLearning.reload()
 

@@ -68,7 +68,7 @@ Rectangle {
     readonly property real margin: size > 60 ? 16 : framed ? 12 : 8
     readonly property color textColor: locked ? Theme.mutedTextColor : Theme.textColor
     /// In a narrow list the end stands below the texts.
-    readonly property bool stacked: end.width > 0 && width - texts.x - end.width < Theme.textSize(240)
+    readonly property bool stacked: end.width > 0 && width - texts.x - end.width - tail.width < Theme.textSize(240)
 
     /// Below its button, or where the pointer is.
     function showMenu(atPointer: bool) {
@@ -137,7 +137,7 @@ Rectangle {
             id: texts
             x: picture.x + picture.width + (row.size > 60 ? 20 : 14)
             y: row.stacked ? row.margin : Math.round((head.height - height) / 2)
-            width: (row.stacked || end.width === 0 ? row.width - row.margin : end.x - 16) - x
+            width: (row.stacked || end.width === 0 ? tail.x - (tail.width > 0 ? 12 : 0) : end.x - 16) - x
             spacing: row.size > 60 ? 6 : 4
 
             Label {
@@ -197,7 +197,7 @@ Rectangle {
         }
         Row {
             id: end
-            x: row.stacked ? texts.x : head.width - width - (row.menu || row.below ? 8 : row.margin)
+            x: row.stacked ? texts.x : tail.x - width - (tail.width > 0 ? 12 : 0)
             y: row.stacked ? texts.y + texts.height + 8 : Math.round((head.height - height) / 2)
             spacing: 12
 
@@ -224,31 +224,33 @@ Rectangle {
                 anchors.verticalCenter: parent.verticalCenter
                 spacing: 8
             }
-            Row {
+        }
+        Row {
+            id: tail
+            x: head.width - width - (row.menu && !row.pointed ? 8 : row.margin)
+            y: Math.round(row.stacked ? picture.y + (picture.height - height) / 2 : (head.height - height) / 2)
+            spacing: 4
+
+            IconButton {
+                id: more
+                visible: row.menu !== null
+                size: 32
+                focusPolicy: Qt.NoFocus
+                icon.name: "more-vertical"
+                text: qsTr("Acciones")
+                Accessible.name: [text, row.text].join(", ")
+                onClicked: row.showMenu(false)
+            }
+            SvgIcon {
                 anchors.verticalCenter: parent.verticalCenter
-                spacing: 4
+                visible: row.pointed
+                size: 18
+                name: row.below ? "chevron-down" : "chevron-right"
+                color: Theme.mutedTextColor
+                rotation: row.below && row.open ? 180 : 0
 
-                IconButton {
-                    id: more
-                    visible: row.menu !== null
-                    size: 32
-                    focusPolicy: Qt.NoFocus
-                    icon.name: "more-vertical"
-                    text: qsTr("Acciones")
-                    Accessible.name: [text, row.text].join(", ")
-                    onClicked: row.showMenu(false)
-                }
-                SvgIcon {
-                    anchors.verticalCenter: parent.verticalCenter
-                    visible: row.pointed
-                    size: 18
-                    name: row.below ? "chevron-down" : "chevron-right"
-                    color: Theme.mutedTextColor
-                    rotation: row.below && row.open ? 180 : 0
-
-                    Behavior on rotation {
-                        NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
-                    }
+                Behavior on rotation {
+                    NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
                 }
             }
         }

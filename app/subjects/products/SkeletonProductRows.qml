@@ -10,7 +10,7 @@ SkeletonShimmer {
     property int count: 4
     property real size: 48
     property bool framed: true
-    property real spacing: framed ? 12 : 0
+    property real spacing: framed ? 8 : 0
 
     readonly property real margin: size > 60 ? 16 : framed ? 12 : 8
     readonly property real rowHeight: size + 2 * margin

@@ -62,7 +62,7 @@ Page {
         topPadding: 16
         visible: support.contacts.length > 0
         text: qsTr("Tus tickets")
-        size: 18
+        size: 16
         weight: Font.Bold
         Accessible.role: Accessible.Heading
     }

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Templates as T
 import Tavello
@@ -22,18 +24,19 @@ Item {
         SvgIcon {
             id: icon
             anchors.verticalCenter: parent.verticalCenter
-            visible: name !== ""
+            visible: content.busy || name !== ""
             size: content.control.icon.width
-            name: content.busy ? "loader-circle" : content.control.icon.name
+            name: content.busy ? "" : content.control.icon.name
             color: content.color
 
-            RotationAnimator on rotation {
-                running: content.busy && Theme.isSeen(content)
-                from: 0
-                to: 360
-                duration: Theme.turn
-                loops: Animation.Infinite
-                onStopped: icon.rotation = 0
+            // Turning the icon itself would leave it crooked afterwards.
+            Loader {
+                active: content.busy
+                sourceComponent: BusyIndicator {
+                    size: icon.size
+                    color: content.color
+                    Accessible.ignored: true
+                }
             }
         }
         Label {

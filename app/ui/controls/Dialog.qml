@@ -59,6 +59,9 @@ T.Dialog {
     readonly property TopmostWheel wheel: TopmostWheel {
         overlay: control.visible ? control.parent : null
     }
+    /// Where it stood when something in it was pressed: what that shows or hides moves nothing above it.
+    property real pressedAt: -1
+
     /// Asks whether it may close.
     property T.Dialog question: null
 
@@ -116,7 +119,7 @@ T.Dialog {
 
     parent: T.Overlay.overlay
     x: Math.round(((parent?.width ?? 0) - width) / 2)
-    y: Math.round(((parent?.height ?? 0) - height) / 2)
+    y: pressedAt < 0 ? Math.round(((parent?.height ?? 0) - height) / 2) : Math.max(40, Math.min(pressedAt, (parent?.height ?? 0) - height - 40))
     width: Math.min(maximumWidth, (parent?.width ?? 0) - 48)
     height: Math.min(implicitContentHeight + topPadding + bottomPadding, maximumHeight)
     padding: 24
@@ -160,6 +163,10 @@ T.Dialog {
             if (control.unsaved && control.dismissible)
                 control.tryReject();
         }
+
+        PointHandler {
+            onActiveChanged: if (active) control.pressedAt = control.y
+        }
     }
 
     background: PopupSurface {
@@ -180,7 +187,10 @@ T.Dialog {
         }
     }
 
-    onAboutToShow: ModalTint.opened(control, barrierColor)
+    onAboutToShow: {
+        pressedAt = -1;
+        ModalTint.opened(control, barrierColor);
+    }
     onAboutToHide: {
         ModalTint.closed(control);
         question?.close();

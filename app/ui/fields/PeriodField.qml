@@ -13,6 +13,15 @@ Flow {
 
     signal edited(period: string, from: date, to: date)
 
+    /// Says what is missing: a custom period has at least one end.
+    function complete(): bool {
+        const missing = period === "custom" && isNaN(from.date) && isNaN(to.date);
+        from.missed = missing;
+        if (missing)
+            from.forceActiveFocus();
+        return !missing;
+    }
+
     spacing: 8
 
     FilterDropdown {

@@ -80,12 +80,20 @@ Rectangle {
             width: parent.width
             height: figure.height
 
+            TextMetrics {
+                id: full
+                text: tile.valueText
+                font { family: Theme.fontFamily; pixelSize: 100; weight: Font.Bold }
+            }
             Label {
                 id: figure
-                width: Math.min(implicitWidth, parent.width - (measure.width > 0 ? measure.width + 4 : 0))
+
+                readonly property real room: parent.width - (measure.width > 0 ? measure.width + 4 : 0)
+
+                width: Math.min(implicitWidth, room)
                 opacity: tile.loading ? 0 : 1
                 text: tile.valueText
-                size: text.length > 10 ? 18 : 22
+                size: Math.max(14, Math.min(22, Math.floor(100 * room / full.advanceWidth / Theme.textScale)))
                 weight: Font.Bold
                 elide: Text.ElideRight
                 Accessible.ignored: true
@@ -123,6 +131,8 @@ Rectangle {
             text: tile.caption
             size: 12
             color: Theme.mutedTextColor
+            wrapMode: Text.Wrap
+            maximumLineCount: 2
             elide: Text.ElideRight
             Accessible.ignored: true
         }

@@ -3,7 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import Tavello
 
-/// Numbers, money or dates, one digit below the other.
+/// Numbers or money, one digit below the other.
 TableColumn {
     id: column
 

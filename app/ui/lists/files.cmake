@@ -2,6 +2,7 @@ add_feature(ui/lists
     QML
         BadgeColumn.qml
         DataTable.qml
+        DateColumn.qml
         NumberColumn.qml
         Pager.qml
         PersonColumn.qml

@@ -32,16 +32,21 @@ ScrollView {
     maximumWidth: 1600
     alignment: Qt.AlignLeft
     padding: 24
-    spacing: 24
+    spacing: 16
 
     Column {
         id: top
         width: parent.width
         spacing: page.spacing
 
-        PageHeader {
-            id: header
-            onBackRequested: page.backRequested()
+        Item {
+            width: parent.width
+            height: header.height + 8
+
+            PageHeader {
+                id: header
+                onBackRequested: page.backRequested()
+            }
         }
         LoadFailureNotice {
             title: page.failureTitle

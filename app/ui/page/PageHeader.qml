@@ -38,7 +38,6 @@ Item {
 
     Column {
         id: texts
-        anchors.verticalCenter: parent.verticalCenter
         width: parent.width - (row.width > 0 && !header.stacked ? row.width + 24 : 0)
         spacing: 4
 
@@ -89,6 +88,7 @@ Item {
             height: Math.max(1, row.height - back.height - parent.spacing)
         }
         Item {
+            id: main
             width: parent.width
             height: Math.max(picture.height, about.height)
 
@@ -101,14 +101,16 @@ Item {
                 x: picture.width > 0 ? picture.width + 16 : 0
                 anchors.verticalCenter: parent.verticalCenter
                 width: parent.width - x
-                spacing: 4
 
+                // As high as the buttons beside it, so that both stand at one place on every page.
                 Row {
                     width: parent.width
+                    height: Math.max(Theme.controlHeight, heading.height)
                     spacing: 12
 
                     Label {
                         id: heading
+                        anchors.verticalCenter: parent.verticalCenter
                         width: Math.min(implicitWidth, parent.width - badge.room)
                         text: header.title
                         size: 24
@@ -141,8 +143,9 @@ Item {
     }
     Row {
         id: row
-        y: header.stacked ? 0 : (parent.height - height) / 2
+        y: header.stacked ? 0 : main.y + about.y + (Theme.controlHeight - height) / 2
         anchors.right: parent.right
         spacing: 8
+        onChildrenChanged: Array.from(children).forEach(child => child.anchors.verticalCenter = verticalCenter)
     }
 }

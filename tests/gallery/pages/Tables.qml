@@ -33,7 +33,7 @@ Column {
 
             PersonColumn { title: "Alumno"; text: row => row.name; note: row => row.email; sortKey: "name" }
             TextColumn { title: "Curso"; width: 210; text: row => row.course; sortKey: "course" }
-            NumberColumn { title: "Desde"; width: 120; alignment: Qt.AlignLeft; text: row => row.since.toLocaleDateString(Qt.locale(), "dd/MM/yyyy"); sortKey: "since" }
+            DateColumn { title: "Desde"; text: row => row.since.toLocaleDateString(Qt.locale(), "dd/MM/yyyy"); sortKey: "since" }
             NumberColumn { title: "Pagado"; width: 120; text: row => row.paid ? row.paid.toLocaleString(Qt.locale("es_AR"), "f", 2) : ""; sortKey: "paid" }
             NumberColumn { title: "Nota"; width: 80; text: row => row.grade }
             BadgeColumn { title: "Estado"; width: 130; text: row => row.state; tone: row => tones[row.state] }

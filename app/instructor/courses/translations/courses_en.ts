@@ -409,10 +409,6 @@
         <translation>Trash</translation>
     </message>
     <message>
-        <source>%1 (%2)</source>
-        <translation>%1 (%2)</translation>
-    </message>
-    <message>
         <source>Para publicar tus cursos, asocialos a una institución o adquirí un plan.</source>
         <translation>To publish your courses, bring them to an institution or get a plan.</translation>
     </message>

@@ -409,10 +409,6 @@
         <translation>Lixeira</translation>
     </message>
     <message>
-        <source>%1 (%2)</source>
-        <translation>%1 (%2)</translation>
-    </message>
-    <message>
         <source>Para publicar tus cursos, asocialos a una institución o adquirí un plan.</source>
         <translation>Para publicar seus cursos, associe-os a uma instituição ou adquira um plano.</translation>
     </message>
