@@ -873,7 +873,7 @@
     </message>
     <message>
         <source>Prerequisito</source>
-        <translation>Pré-requisito</translation>
+        <translation>Obrigatório</translation>
     </message>
     <message>
         <source>Los alumnos tienen que completarlo para terminar el curso.</source>

@@ -286,7 +286,7 @@
     <name>StepDetail</name>
     <message>
         <source>Prerequisito</source>
-        <translation>Prerequisite</translation>
+        <translation>Required</translation>
     </message>
     <message>
         <source>Vista previa gratuita</source>

@@ -286,7 +286,7 @@
     <name>StepDetail</name>
     <message>
         <source>Prerequisito</source>
-        <translation>Pré-requisito</translation>
+        <translation>Obrigatório</translation>
     </message>
     <message>
         <source>Vista previa gratuita</source>
