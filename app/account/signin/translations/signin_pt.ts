@@ -131,7 +131,7 @@
     </message>
     <message>
         <source>Al continuar, aceptás los Términos de uso y la Política de monitoreo y protección de contenido de Tavello.</source>
-        <translation>Ao continuar, você aceita os Termos de Uso e a Política de Monitoramento e Proteção de Conteúdo do Tavello.</translation>
+        <translation>Ao continuar, você aceita os Termos de uso e a Política de monitoramento e proteção de conteúdo do Tavello.</translation>
     </message>
     <message>
         <source>Crear cuenta</source>

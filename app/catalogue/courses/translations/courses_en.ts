@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Quitar del catálogo</source>
-        <translation>Remove from the Catalogue</translation>
+        <translation>Remove from the catalogue</translation>
     </message>
     <message>
         <source>Certificado</source>
@@ -28,7 +28,7 @@
     <name>CatalogueCoursesScreen</name>
     <message>
         <source>Quitar del catálogo</source>
-        <translation>Remove from the Catalogue</translation>
+        <translation>Remove from the catalogue</translation>
     </message>
     <message>
         <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>El catálogo está vacío</source>
-        <translation>The Catalogue is empty</translation>
+        <translation>The catalogue is empty</translation>
     </message>
     <message>
         <source>Ningún curso coincide con &quot;%1&quot;</source>
@@ -102,7 +102,7 @@
     <name>CatalogueEntry</name>
     <message>
         <source>quitar el curso del catálogo</source>
-        <translation>remove the course from the Catalogue</translation>
+        <translation>remove the course from the catalogue</translation>
     </message>
 </context>
 <context>

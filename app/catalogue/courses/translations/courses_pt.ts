@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Quitar del catálogo</source>
-        <translation>Remover do Catálogo</translation>
+        <translation>Remover do catálogo</translation>
     </message>
     <message>
         <source>Certificado</source>
@@ -28,7 +28,7 @@
     <name>CatalogueCoursesScreen</name>
     <message>
         <source>Quitar del catálogo</source>
-        <translation>Remover do Catálogo</translation>
+        <translation>Remover do catálogo</translation>
     </message>
     <message>
         <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>El catálogo está vacío</source>
-        <translation>O Catálogo está vazio</translation>
+        <translation>O catálogo está vazio</translation>
     </message>
     <message>
         <source>Ningún curso coincide con &quot;%1&quot;</source>
@@ -102,7 +102,7 @@
     <name>CatalogueEntry</name>
     <message>
         <source>quitar el curso del catálogo</source>
-        <translation>remover o curso do Catálogo</translation>
+        <translation>remover o curso do catálogo</translation>
     </message>
 </context>
 <context>
