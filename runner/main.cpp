@@ -1,12 +1,9 @@
 #include "appstart.h"
-#include "coursedocument.h"
-#include "courseplayer.h"
-#include "courseuploads.h"
 #include "datafolder.h"
 #include "nativelog.h"
+#include "navigator.h"
 #include "playerwindowchannel.h"
 #include "singleinstance.h"
-#include "stepvideos.h"
 #include "storelink.h"
 #include "urlscheme.h"
 #include "watchdog.h"
@@ -21,13 +18,6 @@ static QString launchLink(const QStringList &arguments)
     return first.startsWith("tavello://") ? first : QString();
 }
 
-static void bringToFront(QWindow *window)
-{
-    window->setWindowStates(window->windowStates() & ~Qt::WindowMinimized);
-    window->raise();
-    window->requestActivate();
-}
-
 static int run(QGuiApplication &program, SingleInstance &instance)
 {
     registerUrlScheme(program.applicationFilePath());
@@ -37,10 +27,9 @@ static int run(QGuiApplication &program, SingleInstance &instance)
     QObject::connect(&player, &PlayerWindowChannel::noted, writeNativeLog);
 
     QWindow *window = startApp(engine, program.arguments());
-    shared<CourseDocuments>(); // goes on saving what the last run could not
     QObject::connect(&instance, &SingleInstance::startedAgain, window, [window](const QString &link) {
         queueStoreLink(link);
-        bringToFront(window);
+        Navigator::comeToFront(window);
     });
     QObject::connect(window, &QWindow::visibleChanged, &instance, [&instance](bool visible) {
         if (visible)
@@ -48,9 +37,6 @@ static int run(QGuiApplication &program, SingleInstance &instance)
         else
             instance.leave();
     });
-    shared<CourseUploads>(); // they go on where the last start ended
-    QObject::connect(&shared<CoursePlayer>(), &CoursePlayer::mainWindowWanted, window, [window] { bringToFront(window); });
-    shared<StepVideos>(); // what was uploaded for a step goes on
     const Watchdog watchdog;
     return program.exec();
 }

@@ -23,11 +23,19 @@ static QString samplePage()
             PlayerWindowChannel::tr("Acá se ven tus clases."));
 }
 
+static const QUrl windowFile("qrc:/qt/qml/Tavello/web/PlayerWindow.qml");
+
+void PlayerWindowChannel::expectPlayerWindow()
+{
+    auto *component = new QQmlComponent(m_engine, windowFile, QQmlComponent::Asynchronous, this);
+    connect(component, &QQmlComponent::statusChanged, component, &QObject::deleteLater);
+}
+
 void PlayerWindowChannel::preparePlayerWindow()
 {
     if (m_next)
         return;
-    QQmlComponent component(m_engine, QUrl("qrc:/qt/qml/Tavello/web/PlayerWindow.qml"));
+    QQmlComponent component(m_engine, windowFile);
     if (component.isReady())
         m_next = qobject_cast<QQuickWindow *>(component.createWithInitialProperties({{"composited", Platform::isComposited()}}));
     if (!m_next) {

@@ -30,6 +30,8 @@ public:
     Task<> finishPlayerWindow();
     bool isPlayerWindowOpen() const { return m_window; }
     void raisePlayerWindow();
+    /// Reads what a window needs, the browser engine most of all, so that the first one opens as quickly as the next.
+    Q_INVOKABLE void expectPlayerWindow();
     /// Makes the next window, still hidden, while its page is being put together.
     void preparePlayerWindow();
     void dropPreparedWindow() { delete m_next; }

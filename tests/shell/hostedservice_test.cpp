@@ -1,4 +1,5 @@
 #include "homeshell.h"
+#include "navigator.h"
 #include "platformplancatalogue.h"
 #include "rolecontext.h"
 #include "sections.h"
@@ -39,7 +40,7 @@ private Q_SLOTS:
             const auto listed = findListedSection(section, shared<RoleContext>().activeRole());
             if (!listed)
                 continue;
-            QQmlComponent component(&engine, listed->screen);
+            QQmlComponent component(&engine, screenUrl(listed->screen));
             const std::unique_ptr<QObject> screen(component.createWithInitialProperties(listed->properties));
             QVERIFY2(screen, qPrintable(component.errorString()));
             const auto isBusy = [&] { return !readings(*screen, [](const Reading &reading) { return reading.busy; }).isEmpty(); };

@@ -10,6 +10,7 @@ using namespace std::chrono_literals;
 CourseDocuments::CourseDocuments()
 {
     connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &CourseDocuments::goOn);
+    goOn();
 }
 
 void CourseDocuments::goOn()

@@ -10,6 +10,7 @@ add_feature(instructor/builder
         stepfiles.cpp stepfiles.h
         steptimes.h
         stepvideos.cpp stepvideos.h
+        unfinishedteaching.cpp unfinishedteaching.h
         unsavedcourse.cpp unsavedcourse.h
     QML
         ArticleStepEditor.qml
@@ -30,6 +31,7 @@ add_feature(instructor/builder
         StepStart.qml
         StepSwitch.qml
         StepText.qml
+        UnfinishedWork.qml
         VideoArrivalRow.qml
         VideoStepEditor.qml
 )

@@ -21,6 +21,9 @@ Item {
 
     Connections {
         target: CoursePlayer
+        function onMainWindowWanted() {
+            Navigator.comeToFront(host.Window.window);
+        }
         function onOpeningFailed(reason: string) {
             failure.text = reason;
             failure.open();

@@ -222,7 +222,7 @@ bool HomeShell::isShut() const
 
 QUrl HomeShell::screen() const
 {
-    return m_screenDue ? QUrl() : findSection(m_now.section, m_role).screen;
+    return m_screenDue ? QUrl() : screenUrl(findSection(m_now.section, m_role).screen);
 }
 
 QVariantMap HomeShell::screenProperties() const

@@ -1,7 +1,5 @@
 #include "sections.h"
 
-#include "navigator.h"
-
 #include <QDirIterator>
 #include <QFile>
 #include <QJsonDocument>
@@ -25,7 +23,7 @@ static QHash<QString, Section> readSections()
                 qFatal("The section %s doesn't say which permission it needs, or \"none\".", qPrintable(entry.key()));
             const QString parent = properties.take("parent").toString();
             const bool toOpener = properties.take("toOpener").toBool();
-            sections[entry.key()] = {.screen = screenUrl(screen + ".qml"),
+            sections[entry.key()] = {.screen = screen + ".qml",
                 .permissions = permission == "none" ? QStringList() : QStringList{permission},
                 .parent = parent,
                 .toOpener = toOpener,
@@ -53,7 +51,7 @@ std::optional<Section> findListedSection(const QString &key, Role role)
 
 Section findSection(const QString &key, Role role)
 {
-    return findListedSection(key, role).value_or(Section{.screen = screenUrl("ComingSectionScreen.qml")});
+    return findListedSection(key, role).value_or(Section{.screen = "ComingSectionScreen.qml"});
 }
 
 PermissionDecision sectionPermissionDecision(const QString &key, Role role)

@@ -3,13 +3,12 @@
 #include "permissions.h"
 #include "role.h"
 
-#include <QUrl>
 #include <QVariantMap>
 #include <optional>
 
 /// The screen of a section, as the file sections.json beside each feature's files.cmake names it.
 struct Section {
-    QUrl screen;
+    QString screen; ///< its file
     QStringList permissions; ///< what the institution's plan must have for its staff; none when every plan will do
     QString parent; ///< of a section that another one opens: where its way back leads
     bool toOpener = false; ///< unless it is known what opened it

@@ -38,7 +38,15 @@ Item {
     SnackBarHost {}
     PlanDialogHost {}
     Loader {
-        source: Navigator.urlOf("CoursePlayerHost.qml")
+        source: HomeShell.ready ? Navigator.urlOf("CoursePlayerHost.qml") : ""
+    }
+    Timer {
+        interval: 2000 // by then the home stands still
+        running: HomeShell.section !== "" && RoleContext.activeRole === Role.Student
+        onTriggered: PlayerWindowChannel.expectPlayerWindow()
+    }
+    Loader {
+        source: HomeShell.ready && HomeShell.roles.some(role => role !== Role.Student) ? Navigator.urlOf("UnfinishedWork.qml") : ""
     }
     SessionEndedOverlay {}
     Connections {

@@ -1,22 +1,43 @@
 #include "navigator.h"
 
+#include <QCoreApplication>
 #include <QCoroFuture>
-#include <QDirIterator>
+#include <QFile>
+#include <QLibrary>
 #include <QUuid>
 
-static const QString screens = ":/qt/qml/Tavello/";
+struct ListedScreen {
+    QString library;
+    QString path;
+};
+
+static QHash<QString, ListedScreen> readScreens()
+{
+    QHash<QString, ListedScreen> screens;
+    QFile list(":/screens.txt");
+    if (!list.open(QFile::ReadOnly))
+        qFatal("The list of screens is missing.");
+    for (const QString &line : QString::fromUtf8(list.readAll()).split('\n', Qt::SkipEmptyParts))
+        screens[line.section('/', -1)] = {line.section(' ', 0, 0), line.section(' ', 1)};
+    return screens;
+}
 
 QUrl screenUrl(const QString &screen)
 {
-    static const QHash<QString, QString> paths = [] {
-        QHash<QString, QString> paths;
-        for (QDirIterator file(screens, {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); file.hasNext();) {
-            const QString path = file.next();
-            paths[file.fileName()] = path;
-        }
-        return paths;
-    }();
-    return QUrl("qrc" + paths.value(QFileInfo(screen).fileName(), screens + screen));
+    static const QHash<QString, ListedScreen> screens = readScreens();
+    const ListedScreen found = screens.value(screen, {"app", "Tavello/" + screen});
+    // The library brings the file, and the types that it uses.
+    QLibrary library(QCoreApplication::applicationDirPath() + "/lib" + found.library + ".so");
+    if (found.library != "app" && !library.isLoaded() && !library.load())
+        qCritical("%s can't be loaded: %s", qPrintable(found.library), qPrintable(library.errorString()));
+    return QUrl("qrc:/qt/qml/" + found.path);
+}
+
+void Navigator::comeToFront(QWindow *window)
+{
+    window->setWindowStates(window->windowStates() & ~Qt::WindowMinimized);
+    window->raise();
+    window->requestActivate();
 }
 
 static Route makeRoute(const QString &screen, const QVariantMap &properties)

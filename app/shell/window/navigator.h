@@ -6,6 +6,7 @@
 
 #include <QPromise>
 #include <QQmlEngine>
+#include <QWindow>
 #include <map>
 
 /// A full-window screen, opened above another or in place of all.
@@ -23,7 +24,7 @@ public:
     bool operator==(const Route &) const = default;
 };
 
-/// Where a screen is, named by its file: "SignInScreen.qml". The folder doesn't matter.
+/// Where a screen is, named by its file: "SignInScreen.qml". The folder doesn't matter. The screen's area is loaded then.
 QUrl screenUrl(const QString &screen);
 
 /// Leads from one full-window screen to the next.
@@ -41,6 +42,9 @@ public:
 
     /// For a Loader whose file is in another module.
     Q_INVOKABLE static QUrl urlOf(const QString &screen) { return screenUrl(screen); }
+
+    /// The person is needed in this window, whichever they are in.
+    Q_INVOKABLE static void comeToFront(QWindow *window);
 
     Q_INVOKABLE void push(const QString &screen, const QVariantMap &properties = {});
     /// Opens a screen and waits until it is closed. Gives what it was closed with.

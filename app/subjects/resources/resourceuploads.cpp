@@ -39,6 +39,11 @@ void ResourceUploads::restore(const QJsonArray &uploads)
         file.stored.size = file.started.size;
         (file.stored.id.isEmpty() ? m_waiting : m_unsettled).append(file);
     }
+    tellArrived();
+}
+
+void ResourceUploads::tellArrived()
+{
     const QList<File> unsettled = m_unsettled;
     for (const File &file : unsettled)
         Q_EMIT arrived(file.target, file.stored);

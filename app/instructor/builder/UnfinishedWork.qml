@@ -1,0 +1,6 @@
+import QtQuick
+import Tavello.Instructor
+
+Item {
+    UnfinishedTeaching {}
+}
