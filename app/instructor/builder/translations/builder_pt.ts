@@ -692,11 +692,11 @@
     </message>
     <message>
         <source>Código de acceso (opcional)</source>
-        <translation>Senha (opcional)</translation>
+        <translation>Código de acesso (opcional)</translation>
     </message>
     <message>
         <source>El de la sala, si tiene</source>
-        <translation>Senha da sala, se houver</translation>
+        <translation>O da sala, se houver</translation>
     </message>
     <message>
         <source>Descripción / agenda (opcional)</source>
