@@ -97,6 +97,7 @@ Column {
                     size: 40
                     icon.name: "x"
                     text: qsTr("Quitar")
+                    Accessible.name: [text, option.row.accessValue + " " + unit.displayText].join(", ")
                     onClicked: fields.form.removeOption(option.row.id)
                 }
             }

@@ -99,8 +99,14 @@ T.ComboBox {
         y: control.height - control.bottomInset + 4
         width: control.width
         implicitHeight: Math.min(contentItem.implicitHeight + topPadding + bottomPadding, 320)
+        // Qt puts the present entry on top, where those before it are easily missed.
+        onVisibleChanged: {
+            if (visible)
+                Qt.callLater(() => entries.positionViewAtIndex(control.highlightedIndex, ListView.Center));
+        }
 
         contentItem: ListView {
+            id: entries
             implicitHeight: contentHeight
             model: control.delegateModel
             currentIndex: control.highlightedIndex
