@@ -38,6 +38,7 @@ ProductRow {
     below: ProductPartsPanel {
         width: card.width
         product: card.row.product
+        datesText: card.row.kind === "program" ? card.row.datesText : ""
         editable: !card.publication.busy.includes(card.row.id)
     }
 

@@ -10,6 +10,7 @@ Column {
 
     required property catalogueProduct product
     readonly property bool isProgram: product.kind === "program"
+    property string datesText
     /// Nothing about its sale is on its way.
     property bool editable: true
     /// Which courses require which is being changed.
@@ -63,7 +64,7 @@ Column {
             height: 32
             verticalAlignment: Text.AlignVCenter
             text: [panel.product.kind === "bundle" ? qsTr("%n cursos en total, sin repetir", "", contents.courseCount)
-                : panel.isProgram ? qsTr("%n cursos", "", contents.count) : qsTr("%n programas", "", contents.count), contents.studentsText].join(" · ")
+                : panel.isProgram ? qsTr("%n cursos", "", contents.count) : qsTr("%n programas", "", contents.count), contents.studentsText, panel.datesText].filter(text => text).join(" · ")
             visible: contents.reading.loaded
             color: Theme.mutedTextColor
             size: 13

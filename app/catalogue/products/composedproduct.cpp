@@ -1,5 +1,6 @@
 #include "composedproduct.h"
 
+#include "dates.h"
 #include "fields.h"
 #include "productcontents.h"
 
@@ -14,7 +15,19 @@ ComposedProduct parseComposedProduct(const QString &kind, const QJsonObject &row
     product.durationValue = row["duration_value"].toInt();
     product.durationUnit = textOf(row["duration_unit"]);
     product.facts = careerFacts(row);
+    product.createdAt = parseTimestamp(row["created_at"]);
+    product.updatedAt = parseTimestamp(row["updated_at"]);
     return product;
+}
+
+QString ComposedProduct::datesText() const
+{
+    if (!createdAt.isValid())
+        return {};
+    const QString created = QCoreApplication::translate("ComposedProduct", "Creado el %1").arg(formatLocalDate(createdAt));
+    return createdAt.secsTo(updatedAt) < 120
+        ? created
+        : QCoreApplication::translate("ComposedProduct", "%1, actualizado el %2").arg(created, formatLocalDate(updatedAt));
 }
 
 QStringList misplacedPrerequisites(const QList<ProductPart> &parts)

@@ -16,6 +16,7 @@ struct ComposedProduct : CatalogueProduct {
     Q_PROPERTY(int durationValue MEMBER durationValue)
     Q_PROPERTY(QString durationUnit MEMBER durationUnit)
     Q_PROPERTY(QStringList facts MEMBER facts)
+    Q_PROPERTY(QString datesText READ datesText)
 
 public:
     QString iconUrl;
@@ -24,8 +25,12 @@ public:
     int durationValue = 0; ///< none has a bundle
     QString durationUnit;
     QStringList facts; ///< its kind and length in words
+    QDateTime createdAt;
+    QDateTime updatedAt;
 
     const CatalogueProduct &product() const { return *this; }
+    /// When it was made, and last changed.
+    QString datesText() const;
     bool operator==(const ComposedProduct &) const = default;
 };
 

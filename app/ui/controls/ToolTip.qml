@@ -29,6 +29,10 @@ HoverHandler {
         }
     }
 
+    onTextChanged: {
+        if (text !== "" && bubble)
+            bubble.text = text;
+    }
     onPressedChanged: dismissed = true
     onHoveredChanged: dismissed = false
     onFocusedChanged: dismissed = false

@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>ComposedProduct</name>
+    <message>
+        <source>Creado el %1</source>
+        <translation>Created on %1</translation>
+    </message>
+    <message>
+        <source>%1, actualizado el %2</source>
+        <translation>%1, updated on %2</translation>
+    </message>
+</context>
+<context>
     <name>ComposedProductCard</name>
     <message>
         <source>Editar</source>

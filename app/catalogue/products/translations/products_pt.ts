@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>ComposedProduct</name>
+    <message>
+        <source>Creado el %1</source>
+        <translation>Criado em %1</translation>
+    </message>
+    <message>
+        <source>%1, actualizado el %2</source>
+        <translation>%1, atualizado em %2</translation>
+    </message>
+</context>
+<context>
     <name>ComposedProductCard</name>
     <message>
         <source>Editar</source>
