@@ -75,6 +75,8 @@ private Q_SLOTS:
             {"fail", QJsonObject{{"status", 409}, {"body", QJsonObject{{"code", "PT409"}}}}}});
         QCOMPARE(create("Taller Sur", ""), "");
         m_server->database().run("insert into organizations (name, slug, phone) values ('Taller Sur', 'taller-sur', 'theirs')");
+        m_server->disturb({{"call", "rest/organizations"}, {"drop", true}});
+        QCOMPARE(create("Taller Sur", ""), "");
         QCOMPARE(create("Taller Sur", ""), "");
         QVERIFY(form.creating().failure().contains("nombre similar"));
         QCOMPARE(stored("select phone from organizations where slug = 'taller-sur'"), "theirs");

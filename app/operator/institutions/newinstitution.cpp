@@ -90,22 +90,30 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
     const QString name = text("name");
     const QString slug = institutionSlug(name);
     std::optional<QJsonObject> known;
-    const auto isThere = [&]() -> Task<bool> {
+    const auto isTaken = [&]() -> Task<bool> {
         known = co_await whileShown(
             backend().from("organizations").select("id,public_id,name,plan_code").eq("slug", slug).maybeRow());
         co_return known.has_value();
     };
+    // One that was there before is somebody else's.
+    const auto isMade = [&]() -> Task<bool> {
+        if (m_sentSlug != slug)
+            co_return false;
+        co_return co_await isTaken();
+    };
     Created created;
     const auto make = [&]() -> Task<> {
-        if (co_await isThere())
+        m_sentSlug.clear();
+        if (co_await isTaken())
             throw Refusal(takenText);
+        m_sentSlug = slug;
         const QJsonValue rows = co_await whileShown(backend().call("master_create_organization",
             {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode}, {"p_description", orNull(text("description"))},
                 {"p_website_url", orNull(text("website_url"))}, {"p_email", orNull(text("email"))},
                 {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}}));
         created = createdOf(rows[0].toObject(), name);
     };
-    co_await once("institution " + slug, make, isThere);
+    co_await once("institution " + slug, make, isMade);
     if (known) { // it was made by an attempt before; the person may have corrected something since
         QHash<QString, QString> typed;
         for (const auto &[column, value] : texts.asKeyValueRange())
