@@ -132,6 +132,14 @@ void TeamTest::makesAccounts()
     QTRY_COMPARE(created.count(), 2);
     QVERIFY(created[1][1].toString().isEmpty());
     QVERIFY(created[1][2].toString().contains("le enviamos una invitación"));
+
+    // That somebody was there before says nothing about what got lost.
+    m_service->disturb({{"call", "functions/create-instructor-account"}, {"drop", true}});
+    const QString known = value("select email from profiles where id = ?", {instructor});
+    form.create(known, "Otro", "Nombre", "+5493624123456", "coordinator");
+    QTRY_VERIFY(!form.creating().busy);
+    QVERIFY(!form.creating().failure().isEmpty());
+    QCOMPARE(created.count(), 2);
 }
 
 void TeamTest::staysWithinThePlan()

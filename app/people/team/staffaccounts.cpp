@@ -1,6 +1,7 @@
 #include "staffaccounts.h"
 
 #include "backendclient.h"
+#include "clock.h"
 #include "fields.h"
 #include "once.h"
 #include "staffmember.h"
@@ -59,9 +60,12 @@ Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstru
             .emailSent = answer["emailSent"].toBool(),
         };
     };
+    // Somebody who has long been there keeps their password.
+    const auto isNew = [&email, since = Clock::now().addSecs(-600)](const StaffMember &member) {
+        return member.email.compare(email, Qt::CaseInsensitive) == 0 && member.joinedAt > since;
+    };
     const auto isMade = [&]() -> Task<bool> {
-        account.passwordLost = std::ranges::any_of(co_await loadStaff(institutionId),
-            [&email](const StaffMember &member) { return member.email.compare(email, Qt::CaseInsensitive) == 0; });
+        account.passwordLost = std::ranges::any_of(co_await loadStaff(institutionId), isNew);
         co_return account.passwordLost;
     };
     co_await once("account " + institutionId + ' ' + email, send, isMade);
