@@ -47,6 +47,15 @@ private:
         return id.isEmpty() ? ticket.sending().failure() : id;
     }
 
+    QString paidOrder()
+    {
+        return m_service->database()
+            .value("select id from orders where user_id = ? and organization_id = ? and status = 'paid' and amount > 0"
+                   " and payment_method <> 'courtesy' order by created_at limit 1",
+                {backend().currentUserId(), institute})
+            .toString();
+    }
+
     static void workFor(const QString &person)
     {
         signIn(person);
@@ -234,23 +243,15 @@ void SupportTest::refusalsKeepTheDialogOpen()
 {
     QCOMPARE(write("consulta", "Eh", "Hola"), "El asunto debe tener entre 3 y 120 caracteres.");
     QCOMPARE(write("arrepentimiento", {}, "No era lo que buscaba"), "Elegí la compra.");
-    const QString order = m_service->database()
-                              .value("select id from orders where user_id = ? and status = 'paid' order by created_at limit 1",
-                                  {backend().currentUserId()})
-                              .toString();
-    QCOMPARE(
-        write("arrepentimiento", {}, "No era lo que buscaba", order), "Ya pasaron los 14 días para arrepentirte de esta compra.");
+    QCOMPARE(write("arrepentimiento", {}, "No era lo que buscaba", paidOrder()),
+        "Ya pasaron los 14 días para arrepentirte de esta compra.");
 }
 
 void SupportTest::opensOneTicketThoughTheAnswerIsLost()
 {
     m_service->database().run(
         "update orders set confirmed_at = now() where user_id = ? and status = 'paid'", {backend().currentUserId()});
-    const QString order =
-        m_service->database()
-            .value("select id from orders where user_id = ? and status = 'paid' limit 1", {backend().currentUserId()})
-            .toString();
-    for (const QString &paid : {QString(), order}) {
+    for (const QString &paid : {QString(), paidOrder()}) {
         NewTicketState ticket;
         ticket.setProperty("institutionId", institute);
         ticket.setCategory(paid.isEmpty() ? "consulta" : "arrepentimiento");
