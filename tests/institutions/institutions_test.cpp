@@ -244,7 +244,7 @@ void InstitutionsTest::isAnsweredInItsCard()
     const std::unique_ptr<QObject> screen(component.create());
     QVERIFY2(screen, qPrintable(component.errorString()));
     const std::function<QQuickItem *(QQuickItem *)> button = [&button](QQuickItem *in) -> QQuickItem * {
-        if (in->property("text") == "Rechazar" && in->isEnabled() && !in->property("waiting").toBool())
+        if (in->property("text") == "Rechazar" && in->isEnabled() && in->property("waiting") == false)
             return in;
         for (QQuickItem *item : in->childItems()) {
             if (QQuickItem *found = button(item))

@@ -29,6 +29,9 @@ Task<> InstitutionInvitationsState::sendRefusal(QString requestId)
         snackBars().showNow(tr("No se pudo rechazar: %1").arg(m_declining.failure()), SnackBars::Error);
         co_return;
     }
+    QList<MembershipRequest> left = m_invitations.all();
+    left.removeIf([&requestId](const MembershipRequest &other) { return other.id == requestId; });
+    m_invitations.set(left);
     snackBars().showNow(tr("Invitación rechazada."));
     Q_EMIT shared<MembershipChanges>().changed();
 }

@@ -91,6 +91,11 @@ Task<> StudentInvitationsPanelState::send(ContactInvitation invitation, bool acc
     Q_EMIT changed();
     const bool answered = co_await whileShown(answerContactInvitation(invitation, accepted));
     m_busyIds.removeOne(invitation.id);
+    if (answered) { // nobody can answer it again until the list is read anew
+        QList<ContactInvitation> left = m_invitations.all();
+        left.removeIf([&invitation](const ContactInvitation &other) { return other.id == invitation.id; });
+        m_invitations.set(left);
+    }
     Q_EMIT changed();
     if (!answered) // it may be gone
         reload();
