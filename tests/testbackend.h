@@ -40,7 +40,7 @@ template <class T> BackendError failureOf(Task<T> task)
     } catch (const BackendError &error) {
         return error;
     } catch (const ::Refusal &refusal) {
-        return {BackendError::Kind::State, "refused", refusal.text()};
+        return {BackendError::Kind::State, refusal.what(), refusal.text()};
     }
     return {BackendError::Kind::State, "none", "Nothing failed"};
 }

@@ -41,14 +41,9 @@ Task<bool> attempt(QString what, std::function<Task<>()> send, std::function<Tas
     bool isRefused = false;
     try {
         co_await send();
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         failure = std::current_exception();
-        isRefused = !error.isOutage();
-    } catch (const Refusal &) {
-        failure = std::current_exception();
-        isRefused = true;
-    } catch (const std::exception &) { // an answer that can't be read
-        failure = std::current_exception();
+        isRefused = !mayBeDone(error);
     }
     if (!failure || isRefused)
         shared<Unanswered>().acts.remove(act);
@@ -87,7 +82,7 @@ static TableQuery with(TableQuery row, const QJsonObject &values)
         const bool isPlain = !value.isArray() && !value.isObject() && value.toString().size() <= longest;
         if (value.isNull())
             row.isNull(column);
-        else if (isPlain && column != "updated_at") // the service may have its own time
+        else if (isPlain && !column.endsWith("_at")) // the service writes times in its own way
             row.eq(column, value);
     }
     return row;

@@ -3,8 +3,9 @@
 #include "backendclient.h"
 #include "reading.h"
 
-/// Does something that the service stores, though the answer may get lost: then `isDone` asks what is stored, and so it does
-/// before another try at a `what` that nobody knows the end of. Throws the failure when it isn't done.
+/// Does something that the service stores, and tells truly how it ended although answers get lost. `send` does it, `isDone`
+/// asks the service whether it is done: when `send` gets no answer, and, when `isDone` got none either, before the next try at
+/// the same `what` sends anything. Throws the failure when it isn't done.
 ///
 /// What uses a screen in either waits with whileShown(), since the screen may be gone by then.
 Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);

@@ -124,8 +124,8 @@ private Q_SLOTS:
         const auto save = [&]() -> Task<> {
             try {
                 end = co_await saveDownload(QUrl(server.url() + "/file"), "guía.pdf", folder.path());
-            } catch (const BackendError &error) {
-                end = error.code;
+            } catch (const std::exception &error) {
+                end = error.what();
             }
         };
         runDetached(save());

@@ -26,8 +26,8 @@ Task<> PersonalDataDialogState::load()
         m_phone = row["phone"].toString();
         m_email = row["email"].toString(session->email);
         Q_EMIT ready();
-    } catch (const BackendError &error) {
-        debugLog("PROFILE", "load for edit error: " + error.message);
+    } catch (const std::exception &error) {
+        debugLog("PROFILE", QString("load for edit error: ") + error.what());
         snackBars().show(tr("No se pudieron cargar tus datos: %1").arg(errorUserText(error)), SnackBars::Error);
     }
 }

@@ -1,5 +1,7 @@
 #include "backenderror.h"
 
+#include "refusal.h"
+
 static QByteArray describe(BackendError::Kind kind, const QString &code, const QString &message, int status)
 {
     static const char *const kinds[] = {"connection", "database", "function", "sign-in", "state"};
@@ -14,4 +16,10 @@ static QByteArray describe(BackendError::Kind kind, const QString &code, const Q
 BackendError::BackendError(Kind kind, const QString &code, const QString &message, int status, const QJsonValue &body)
     : kind(kind), code(code), message(message), status(status), body(body), m_what(describe(kind, code, message, status))
 {
+}
+
+bool mayBeDone(const std::exception &error)
+{
+    const auto *answer = dynamic_cast<const BackendError *>(&error);
+    return answer ? answer->isOutage() : !dynamic_cast<const Refusal *>(&error);
 }

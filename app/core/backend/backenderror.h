@@ -42,6 +42,9 @@ private:
     QByteArray m_what;
 };
 
+/// Nobody knows whether it was done: no answer came, or none that can be read.
+bool mayBeDone(const std::exception &error);
+
 /// The fixed text of a code that the backend's functions refuse with, found anywhere in the error; empty when none is
 /// known.
 QString backendErrorUserText(const std::exception &error);

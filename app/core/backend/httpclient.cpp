@@ -3,6 +3,7 @@
 #include "backenderror.h"
 #include "clock.h"
 #include "config.h"
+#include "refusal.h"
 #include "replacefile.h"
 
 #include <QBuffer>
@@ -67,9 +68,14 @@ private:
     bool m_isBroken = false;
 };
 
-BackendError unreadable()
+Refusal unreadable()
 {
-    return {BackendError::Kind::State, "file_unreadable", ErrorTexts::tr("No se pudo leer el archivo.")};
+    return {"file_unreadable", ErrorTexts::tr("No se pudo leer el archivo.")};
+}
+
+Refusal unwritable(const QFile &file)
+{
+    return {"file_unwritable", whyNotWritten(file)};
 }
 
 Body *bodyOf(const QByteArray &data)
@@ -129,20 +135,20 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
         QObject::connect(started, receives ? &QNetworkReply::downloadProgress : &QNetworkReply::uploadProgress, started, report);
     }
 
-    std::optional<BackendError> refusal;
+    std::exception_ptr refusal;
     QObject::connect(
         started, &QNetworkReply::downloadProgress, started, [started, &refusal, largest = transfer.largest](qint64 done) {
             if (done <= largest)
                 return;
-            refusal = BackendError(BackendError::Kind::State, "too_large", ErrorTexts::tr("El archivo es demasiado grande."));
+            refusal = std::make_exception_ptr(Refusal("too_large", ErrorTexts::tr("El archivo es demasiado grande.")));
             started->abort();
         });
     QObject::connect(started, &QNetworkReply::redirected, started, [started, &refusal](const QUrl &url) {
         try {
             requireAllowed(url);
             Q_EMIT started->redirectAllowed();
-        } catch (const BackendError &error) {
-            refusal = error;
+        } catch (const BackendError &) {
+            refusal = std::current_exception();
             started->abort();
         }
     });
@@ -164,14 +170,13 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     }
 
     if (refusal)
-        throw *refusal;
-    if (transfer.stop.stop_requested()) {
-        throw BackendError(BackendError::Kind::State, "aborted", ErrorTexts::tr("La transferencia se canceló."));
-    }
+        std::rethrow_exception(refusal);
+    if (transfer.stop.stop_requested())
+        throw Refusal("aborted", ErrorTexts::tr("La transferencia se canceló."));
     if (sent && sent->isBroken())
         throw unreadable(); // it looks like a lost connection
     if (!isWritten)
-        throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(*file));
+        throw unwritable(*file);
     const auto error = reply->error();
     const int status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
     // Qt has an error for every refusing status, among those of its own troubles.
@@ -279,13 +284,13 @@ Task<> HttpClient::download(QNetworkRequest request, QString path, Transfer tran
     QNetworkAccessManager &network = networkFor(request);
     QFile file(path);
     if (!file.open(QIODevice::WriteOnly | QIODevice::Truncate))
-        throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(file));
+        throw unwritable(file);
     try {
         const HttpAnswer answer = co_await answerOf(network.get(request), transfer, &file);
         if (answer.status != 200)
             throw BackendError(BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
         if (!writeAll(file, answer.body) || !file.flush())
-            throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(file));
+            throw unwritable(file);
     } catch (...) {
         file.close(); // remove() alone gives up when the last bytes do not fit
         QFile::remove(path);

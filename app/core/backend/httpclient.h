@@ -10,7 +10,7 @@
 #include <optional>
 #include <stop_token>
 
-/// Follows a transfer, and can end it: then it fails with the code "aborted".
+/// Follows a transfer, and can end it: then it fails with a Refusal, "aborted".
 struct Transfer {
     std::function<void(qint64 done, qint64 total)> progress;
     std::stop_token stop;
@@ -41,7 +41,8 @@ struct HttpForm {
 };
 
 /// Sends every HTTP request of the program: only to hosts that are allowed, only over valid certificates.
-/// Any status is an answer. A refused host, a lost connection or a time-out is a BackendError.
+/// Any status is an answer. A refused host, a lost connection or a time-out is a BackendError, what is wrong with a file here
+/// is a Refusal.
 class HttpClient : public QObject {
     Q_OBJECT
 

@@ -6,6 +6,7 @@
 #include "downloads.h"
 #include "instructorstoragestore.h"
 #include "json.h"
+#include "refusal.h"
 #include "requests.h"
 #include "shared.h"
 
@@ -55,7 +56,7 @@ static Task<QNetworkRequest> signedRequest(QString function)
 {
     const QString token = co_await backend().auth().accessToken();
     if (token.isEmpty())
-        throw refusal("unauthorized", ErrorTexts::tr("Iniciá sesión para subir archivos."));
+        throw Refusal(ErrorTexts::tr("Iniciá sesión para subir archivos."));
     co_return backendRequest("/functions/v1/" + function, token);
 }
 

@@ -1,11 +1,11 @@
 #include "downloads.h"
 
 #include "applog.h"
-#include "backenderror.h"
 #include "httpclient.h"
 #include "names.h"
 #include "outside.h"
 #include "platform.h"
+#include "refusal.h"
 #include "replacefile.h"
 #include "shared.h"
 
@@ -64,7 +64,7 @@ Task<QString> saveDownload(QUrl link, QString name, QString into)
     const QString path = freePath(folder, clean);
     if (!QFile::rename(part, path)) {
         QFile::remove(part);
-        throw BackendError(BackendError::Kind::State, "file_unwritable", whyNotWritten(QFile(path)));
+        throw Refusal("file_unwritable", whyNotWritten(QFile(path)));
     }
     if (!Platform::markFromInternet(path, link))
         debugLog("BRIDGE", "no se pudo marcar como descargado: " + path);

@@ -3,6 +3,7 @@
 #include "backenderror.h"
 #include "institutionstorage.h"
 #include "instructorstoragestore.h"
+#include "refusal.h"
 
 #include <QFileInfo>
 #include <QJsonArray>
@@ -159,9 +160,9 @@ Task<QString> uploadInstitutionFile(InstitutionUpload upload, InstitutionUploadR
         const QFileInfo file(upload.path);
         StartedUpload started{.upload = upload, .fileId = {}, .size = file.size(), .changedAt = file.lastModified()};
         if (!file.isReadable())
-            throw failure("file_unreadable", Texts::tr("No se pudo leer el archivo."));
+            throw Refusal("file_unreadable", Texts::tr("No se pudo leer el archivo."));
         if (started.size <= 0)
-            throw failure("empty_file", Texts::tr("El archivo está vacío."));
+            throw Refusal("empty_file", Texts::tr("El archivo está vacío."));
         try {
             co_await send(started, report);
         } catch (const std::exception &) {
@@ -175,7 +176,7 @@ Task<QString> uploadInstitutionFile(InstitutionUpload upload, InstitutionUploadR
         if (!started.fileId.isEmpty())
             co_await drop(started.fileId);
     }
-    throw failure("file_changed", Texts::tr("El archivo cambia mientras se sube. Cerralo y probá de nuevo."));
+    throw Refusal("file_changed", Texts::tr("El archivo cambia mientras se sube. Cerralo y probá de nuevo."));
 }
 
 Task<QString> resumeInstitutionUpload(StartedUpload started, InstitutionUploadReport report)

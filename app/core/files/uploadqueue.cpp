@@ -79,13 +79,19 @@ void UploadQueue::write() const
         debugLog("QUEUE", m_fileName + " no se guardó: " + why);
 }
 
-QString UploadQueue::pauseAfter(const BackendError &failure)
+QString UploadQueue::pauseAfter(const std::exception &error)
 {
     constexpr int mostForService = 30; // half an hour: then it may be this very file that troubles it
     constexpr int longest = 12; // times the first pause
     constexpr int doublings = 4;
     constexpr int isFull = 507;
     static const QList<int> busy{423, 429}; // it may still hold the upload for a connection that was lost
+    const auto *answer = dynamic_cast<const BackendError *>(&error);
+    if (!answer) { // the file itself can't be sent
+        m_pauses = 0;
+        return {};
+    }
+    const BackendError &failure = *answer;
     QString why;
     const bool isUnreachable = failure.kind == BackendError::Kind::Connection && failure.status < 400; // 200 when it broke
     if (isUnreachable)

@@ -5,8 +5,6 @@
 #include <QJsonArray>
 #include <QTimer>
 
-class BackendError;
-
 /// What the signed-in user sends from this computer, one file after the other. Without a connection all of them wait and then
 /// go on. What is left when the program ends goes on at its next start; a sign-out drops it.
 class UploadQueue : public UserStore {
@@ -33,7 +31,7 @@ protected:
 
     /// Pauses the queue after a failure that the next file would run into as well, and that goes away by itself.
     /// Says why; empty when the failure is this one file's.
-    QString pauseAfter(const BackendError &failure);
+    QString pauseAfter(const std::exception &error);
     bool isPaused() const { return m_pause.isActive(); }
     void gotThrough() { m_pauses = 0; }
     /// Doesn't wait any longer.

@@ -99,11 +99,9 @@ Task<QJsonObject> changeCurrency(std::function<Task<QList<PricedProduct>>()> pro
     std::exception_ptr refusal;
     try {
         answer = co_await change();
-    } catch (const BackendError &error) {
-        if (error.isOutage()) // it may have been done
+    } catch (const std::exception &error) {
+        if (mayBeDone(error))
             throw;
-        refusal = std::current_exception();
-    } catch (const Refusal &) {
         refusal = std::current_exception();
     }
     if (refusal) {

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "config.h"
+#include "refusal.h"
 #include "shared.h"
 
 #include <QCoroTimer>
@@ -222,7 +223,7 @@ bool VideoTransfer::hasChanged() const
 Task<> sendVideo(std::shared_ptr<VideoTransfer> upload, Transfer transfer)
 {
     if (upload->size < 1)
-        throw failure("empty_file", Texts::tr("El archivo está vacío."));
+        throw Refusal("empty_file", Texts::tr("El archivo está vacío."));
     int failures = 0; ///< since it last got further than ever
     qint64 furthest = upload->offset;
     bool mustAsk = !upload->url.isEmpty();
@@ -240,10 +241,13 @@ Task<> sendVideo(std::shared_ptr<VideoTransfer> upload, Transfer transfer)
             moves = upload->offset > start || upload->offset == upload->size;
         } catch (const BackendError &error) {
             trouble = error;
+        } catch (const Refusal &) { // one that shrinks can't be read to its end
+            if (!QFileInfo::exists(upload->path) || !upload->hasChanged())
+                throw;
         }
         // Its pieces would make a video that never was. One that shrinks looks like a lost connection.
         if (QFileInfo::exists(upload->path) && upload->hasChanged())
-            throw failure("file_changed", Texts::tr("El archivo cambió mientras se subía."));
+            throw Refusal("file_changed", Texts::tr("El archivo cambió mientras se subía."));
         if (trouble && !mayPass(*trouble))
             throw *trouble;
         if (upload->offset > furthest) {
@@ -268,6 +272,6 @@ Task<> sendVideo(std::shared_ptr<VideoTransfer> upload, Transfer transfer)
         mustAsk = !upload->url.isEmpty();
         co_await QCoro::sleepFor(std::min(longestPause, upload->pace.pause * (1 << (failures - 1))));
         if (transfer.stop.stop_requested())
-            throw failure("aborted", {});
+            throw Refusal("aborted", {});
     }
 }

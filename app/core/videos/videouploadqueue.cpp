@@ -5,6 +5,7 @@
 #include "clock.h"
 #include "dates.h"
 #include "instructorstoragestore.h"
+#include "refusal.h"
 #include "videochanges.h"
 #include "videolibrary.h"
 #include "videoprocessing.h"
@@ -237,22 +238,29 @@ void VideoUploadQueue::free()
 
 Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
 {
-    std::optional<BackendError> failure;
+    // Whoever stopped it has gone on already.
     try {
         co_await whileShown(send(find(id).value(), stop));
-    } catch (const BackendError &error) {
-        failure = error;
-    }
-    if (stop.stop_requested())
-        co_return; // whoever stopped it has gone on already
-    if (!failure) {
+        if (stop.stop_requested())
+            co_return;
         gotThrough();
-    } else if (const QString why = pauseAfter(*failure); !why.isEmpty()) {
+    } catch (const std::exception &error) {
+        if (stop.stop_requested())
+            co_return;
+        pauseOrFail(id, error);
+    }
+    free();
+}
+
+void VideoUploadQueue::pauseOrFail(const QString &id, const std::exception &error)
+{
+    const auto *answer = dynamic_cast<const BackendError *>(&error);
+    if (const QString why = pauseAfter(error); !why.isEmpty()) {
         change(id, [&why](VideoUpload &upload) {
             upload.state = "queued";
             upload.message = why;
         });
-    } else if (m_begun.contains(id) && failure->status >= 400 && failure->status < 500 && !find(id)->isRepeated) {
+    } else if (m_begun.contains(id) && answer && answer->status >= 400 && answer->status < 500 && !find(id)->isRepeated) {
         // After an interruption its authorization may have ended, or the service has all of it and forgot the upload.
         m_begun.erase(id);
         change(id, [](VideoUpload &upload) {
@@ -260,9 +268,8 @@ Task<> VideoUploadQueue::upload(QString id, std::stop_token stop)
             upload.isRepeated = true;
         });
     } else {
-        fail(id, *failure);
+        fail(id, error);
     }
-    free();
 }
 
 /// Looks what became of an earlier attempt. What it left unfinished goes away.
@@ -353,9 +360,9 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
             co_return; // somebody else may have signed in
         const QFileInfo file(item.path);
         if (!file.isReadable())
-            throw BackendError(BackendError::Kind::State, "file_unreadable", tr("No se pudo leer el archivo local."));
+            throw Refusal("file_unreadable", tr("No se pudo leer el archivo local."));
         if (file.size() < 1)
-            throw BackendError(BackendError::Kind::State, "empty_file", tr("El archivo está vacío."));
+            throw Refusal("empty_file", tr("El archivo está vacío."));
         item.size = file.size();
         const VideoUploadGrant grant = co_await ask(item);
         if (stop.stop_requested()) {
@@ -401,7 +408,7 @@ Task<> VideoUploadQueue::send(VideoUpload item, std::stop_token stop)
         runDetached(shared<VideoLibraryStore>().refresh(grant.videoId));
 }
 
-void VideoUploadQueue::fail(const QString &id, const BackendError &error)
+void VideoUploadQueue::fail(const QString &id, const std::exception &error)
 {
     const QString why = errorUserText(error);
     debugLog("QUEUE", "item " + id + " finished as error: " + error.what());

@@ -117,7 +117,8 @@ private:
     Task<VideoUploadGrant> ask(VideoUpload item);
     Task<> dropUnanswered(VideoUpload item);
     Task<> takeBack(std::function<Task<>()> removal);
-    void fail(const QString &id, const BackendError &error);
+    void fail(const QString &id, const std::exception &error);
+    void pauseOrFail(const QString &id, const std::exception &error);
     void settle();
 
     Rows<VideoUpload> m_rows;

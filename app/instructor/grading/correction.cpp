@@ -301,10 +301,11 @@ Task<> Correction::send(QString id)
         auto sending =
             file->started ? resumeInstitutionUpload(*file->started, report) : uploadInstitutionFile(file->upload, report);
         co_await whileShown(std::move(sending));
-    } catch (const BackendError &error) {
-        change(id, [&error](CorrectionUpload &upload) {
+    } catch (const std::exception &error) {
+        const auto *answer = dynamic_cast<const BackendError *>(&error);
+        change(id, [&](CorrectionUpload &upload) {
             upload.failure = backendErrorOrConnectionText(error);
-            if (error.code == "upload_not_resumable" || error.code == "file_not_found")
+            if (answer && (answer->code == "upload_not_resumable" || answer->code == "file_not_found"))
                 upload.started.reset();
         });
         if (!m_shown) {

@@ -185,11 +185,12 @@ Task<QJsonObject> PlayerFiles::download(QString fileId, QString encodedName)
     try {
         const QString name = QUrl::fromPercentEncoding(encodedName.toUtf8());
         m_saved[fileId] = co_await whileShown(downloadInstitutionFileToDownloads(fileId, name));
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         debugLog("BRIDGE", "file_download file=" + fileId + " falló: " + error.what());
         answer["ok"] = false;
         // Only the storage itself has something to say to the student.
-        answer["message"] = error.body.isObject() ? error.message : tr("No se pudo descargar.");
+        const auto *refused = dynamic_cast<const BackendError *>(&error);
+        answer["message"] = refused && refused->body.isObject() ? refused->message : tr("No se pudo descargar.");
     }
     co_return QJsonObject(answer);
 }

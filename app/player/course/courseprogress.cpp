@@ -52,7 +52,7 @@ static Task<> saveStatus(QJsonObject row, QString status)
         co_return;
     }
     if (backend().currentUserId() != row["user_id"].toString())
-        throw BackendError(BackendError::Kind::State, "user_left", {});
+        throw Refusal("user_left", {});
     debugLog("CSS", step + " currentStatus=" + current + " → newStatus=" + status);
     const QJsonValue now = row["last_accessed_at"];
     row["status"] = status;

@@ -192,26 +192,27 @@ Task<> ResourceUploads::sendFirst(int load)
     const File file = m_waiting.first();
     m_waiting.first().isTried = true;
     save();
-    QString fileId;
-    std::optional<BackendError> failure;
+    QString fileId, failure;
     try {
         fileId = co_await whileShown(send(file, report));
-    } catch (const BackendError &error) {
-        failure = error;
+    } catch (const std::exception &error) {
+        if (m_load != load)
+            throw FlowEnded{};
+        if (StartedUpload &started = m_waiting.first().started; !canResume(started, error))
+            started.fileId.clear();
+        m_message = pauseAfter(error);
+        if (!m_message.isEmpty())
+            co_return;
+        failure = errorUserText(error);
     }
     if (m_load != load)
         throw FlowEnded{}; // nothing of it concerns the next user
 
-    File &first = m_waiting.first();
-    if (failure && !canResume(first.started, *failure))
-        first.started.fileId.clear();
-    m_message = failure ? pauseAfter(*failure) : QString();
-    if (!m_message.isEmpty())
-        co_return;
+    m_message.clear();
     File sent = m_waiting.takeFirst();
     ++m_tried;
-    if (failure) {
-        sent.failure = errorUserText(*failure);
+    if (!failure.isEmpty()) {
+        sent.failure = failure;
         m_failed.append(sent);
         save();
         co_return;

@@ -3,6 +3,7 @@
 #include "backenderror.h"
 #include "institutionstorage.h"
 #include "outside.h"
+#include "refusal.h"
 #include "savefile.h"
 #include "snackbars.h"
 
@@ -43,6 +44,8 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
             problem = tr("No se pudo descargar. Revisá tu conexión.");
         else if (error.code != "request_failed" && !error.message.isEmpty())
             problem = error.message;
+    } catch (const Refusal &refusal) {
+        problem = refusal.text();
     } catch (const std::exception &) {
     }
     if (list)
