@@ -153,6 +153,7 @@ void GivenCertificatesTest::keepsTheTemplateItHas()
     QImage blank(297, 210, QImage::Format_RGB32);
     blank.fill(Qt::white);
     QVERIFY(blank.save(picture));
+    m_service->disturb({{"call", "rpc/set_org_certificate_template"}, {"times", 1}, {"lose", true}});
     QCOMPARE(replaceWith(picture), "");
     const QString url = design.property("url").toString();
     QVERIFY(!url.isEmpty());

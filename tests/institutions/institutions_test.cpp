@@ -78,6 +78,8 @@ void InstitutionsTest::actsOnce()
     links.cancel(sent.id);
     QTRY_COMPARE(links.sent()->rowCount(), 0);
 
+    const QJsonObject lost{{"call", "rest/organization_membership_requests"}, {"method", "POST"}, {"times", 1}, {"lose", true}};
+    m_service->disturb(lost);
     links.request(institution(1), "  ");
     links.request(institution(1), "Otra vez");
     QTRY_COMPARE(links.sent()->rowCount(), 1);
@@ -99,8 +101,10 @@ void InstitutionsTest::comesBackAfterLeaving()
     links.accept(all<MembershipRequest>(links.invitations()).first());
     QTRY_COMPARE(links.memberOf(), (QStringList{institution(4), institution(2)}));
     QTRY_VERIFY(!links.acting().busy);
+    m_service->disturb({{"call", "rest/organization_members"}, {"method", "PATCH"}, {"times", 1}, {"lose", true}});
     links.leave(all<InstitutionEntry>(links.institutions())[1]);
     QTRY_COMPARE(links.memberOf(), QStringList{institution(4)});
+    QCOMPARE(links.acting().failure(), "");
 
     signIn("renata.vidal@demo.test");
     const QString bruno = "a0000000-0000-4000-8000-000000000013";

@@ -144,6 +144,7 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         logo.replace();
         QTRY_COMPARE(logo.changing().failure(), "Solo se aceptan archivos PNG.");
         outside.answers = {file};
+        m_service->disturb({{"call", "functions/upload-org-logo"}, {"times", 1}, {"lose", true}});
         logo.replace();
         QTRY_VERIFY(isDone());
         QCOMPARE(logo.changing().failure(), "");
@@ -165,8 +166,10 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         QCOMPARE(kept.size(), QSize(15, 10));
         QCOMPARE(kept.pixelColor(7, 5), Qt::blue);
 
+        m_service->disturb({{"call", "functions/delete-org-logo"}, {"times", 1}, {"lose", true}});
         logo.remove();
         QTRY_VERIFY(isDone());
+        QCOMPARE(logo.changing().failure(), "");
         QCOMPARE(valueOf("coalesce(logo_light_url, '')", id), "");
         QTRY_COMPARE(page.property("logos").toMap()["light"].toString(), "https://x.test/general.png");
         QCOMPARE(valueOf("logo_light_url", other), "https://x.test/logo.png");

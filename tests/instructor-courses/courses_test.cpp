@@ -182,13 +182,17 @@ private Q_SLOTS:
         dialog.setProperty("maxStudents", "");
         QCOMPARE(refusal("duration", "date"), "Elegí una fecha de vencimiento.");
         QCOMPARE(refusal("duration", "months"), "Ingresá una cantidad de meses válida.");
+        m_server->disturb({{"call", "rest/course_agreements"}, {"method", "POST"}, {"times", 1}, {"lose", true}});
         QCOMPARE(refusal("months", "12"), "");
         QTRY_VERIFY(!offer("1").isEmpty() && !dialog.sending().busy);
+        QCOMPARE(dialog.sending().failure(), "");
         dialog.send();
         QTRY_VERIFY(dialog.sending().failure().startsWith("Ya enviaste este curso."));
 
+        m_server->disturb({{"call", "rest/course_agreements"}, {"method", "PATCH"}, {"times", 1}, {"lose", true}});
         m_screen->withdraw(offer("1"));
-        QTRY_COMPARE(offer("1"), "");
+        QTRY_COMPARE(snackBars().current().text, "Envío cancelado. El curso sigue siendo tuyo.");
+        QCOMPARE(offer("1"), "");
         dialog.send();
         QTRY_VERIFY(!offer("1").isEmpty());
         snackBars().close();

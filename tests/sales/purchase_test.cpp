@@ -82,6 +82,7 @@ void PurchaseTest::byATransferThatIsReported()
     QVERIFY(!page.property("destinations").value<QList<PaymentDestination>>().isEmpty());
     OrderPaymentState payment;
     payment.setOrder(page.openOrder());
+    m_service->disturb({{"call", "rpc/report_payment"}, {"lose", true}});
     payment.report("  TR-1 ");
     QTRY_COMPARE(payment.status(), "payment_reported");
     answer(page, "payment");

@@ -7,6 +7,7 @@
 #include "names.h"
 #include "navigator.h"
 #include "onboardingsteps.h"
+#include "once.h"
 
 static const char *const parameters[] = {"p_name", "p_legal_name", "p_tax_id", "p_country", "p_address", "p_responsible_name",
     "p_responsible_id", "p_email", "p_phone", "p_website_url"};
@@ -79,27 +80,28 @@ Task<> InstitutionSetupFormState::create()
 
 Task<QString> InstitutionSetupFormState::createInstitution()
 {
-    if (m_onboarding || m_answerLost) {
-        if (const QString id = co_await whileShown(findOwnInstitution()); !id.isEmpty())
-            co_return QString(id);
-    }
+    QString id;
+    const auto isThere = [&]() -> Task<bool> {
+        id = co_await whileShown(findOwnInstitution());
+        co_return !id.isEmpty();
+    };
+    if (m_onboarding && co_await isThere()) // an attempt broke off with the program
+        co_return std::move(id);
     QJsonObject texts;
     for (int field = 0; field < FieldCount; ++field) {
         if (const QString text = m_texts[field].trimmed(); !text.isEmpty())
             texts[parameters[field]] = text;
     }
-    try {
-        const QString id = (co_await whileShown(backend().call("create_self_service_org", texts))).toString();
+    const auto send = [&]() -> Task<> {
+        id = (co_await whileShown(backend().call("create_self_service_org", texts))).toString();
         if (id.isEmpty())
             throw BackendError(BackendError::Kind::Connection, "no_id", "The answer names no institution");
-        co_return QString(id);
-    } catch (const BackendError &error) {
-        m_answerLost = error.kind == BackendError::Kind::Connection;
-        throw;
-    }
+    };
+    co_await once("institution " + m_texts[Name].trimmed(), send, isThere);
+    co_return std::move(id);
 }
 
-/// An attempt that broke off, perhaps with the program, may have left the institution behind.
+/// Empty when there is none of this name yet.
 Task<QString> InstitutionSetupFormState::findOwnInstitution()
 {
     auto own = backend().from("organization_members").select("organizations(id,name)");

@@ -48,7 +48,6 @@ private:
     bool m_onboarding = false;
     bool m_termsAccepted = false;
     bool m_checked = false;
-    bool m_answerLost = false; ///< of the call that creates: the institution may exist
     QString m_institutionId;
     bool m_consentAsked = false;
     Action m_action;

@@ -7,6 +7,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "money.h"
+#include "once.h"
 #include "outside.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
@@ -236,8 +237,14 @@ void PlatformPlanScreenState::change(const PlatformPlan &plan)
 Task<> PlatformPlanScreenState::changeTo(PlatformPlan plan)
 {
     const QJsonObject order = orderOf(plan);
+    const QString interval = order["interval"].toString();
+    const auto isChanged = [=, this]() -> Task<bool> {
+        const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
+        co_return billing.subscriptionPlan == plan.code &&billing.interval == interval;
+    };
+    const auto send = [=, this]() -> Task<> { co_await whileShown(invokeBillingFunction("stripe-change-plan", order)); };
     try {
-        co_await whileShown(invokeBillingFunction("stripe-change-plan", order));
+        co_await once("plan " + m_institutionId + ' ' + plan.code + ' ' + interval, send, isChanged);
     } catch (const BackendError &refusal) {
         if (explain(refusal, plan))
             co_return;
@@ -247,8 +254,7 @@ Task<> PlatformPlanScreenState::changeTo(PlatformPlan plan)
     for (int check = 0; check < 15; ++check) {
         co_await whileShown([]() -> Task<> { co_await QCoro::sleepFor(2s); }());
         try {
-            const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
-            if (billing.subscriptionPlan == plan.code && billing.interval == order["interval"].toString())
+            if (co_await isChanged())
                 break;
         } catch (const std::exception &) {
         }

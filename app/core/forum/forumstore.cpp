@@ -8,6 +8,7 @@
 #include "forumtext.h"
 #include "institutionupload.h"
 #include "nextsignal.h"
+#include "once.h"
 #include "realtimeclient.h"
 
 #include <QDir>
@@ -166,8 +167,7 @@ void ForumStore::clear()
         viewer.forumIds.clear();
     listen();
     m_forums.clear();
-    m_said.clear();
-    m_unused.clear();
+    m_asked.clear();
     m_pause.stop();
 }
 
@@ -194,6 +194,12 @@ static Task<QString> lookUpFirstPost(QString topicId)
     co_return rows[0]["id"].toString();
 }
 
+static Task<QString> lookUpForumCourse(QString forumId)
+{
+    const auto forum = co_await backend().from("forums").select("course_id").eq("id", forumId).maybeRow();
+    co_return forum ? textOf((*forum)["course_id"]) : QString();
+}
+
 static Task<QString> lookUpCourse(QString topicId)
 {
     const QJsonArray rows =
@@ -201,55 +207,17 @@ static Task<QString> lookUpCourse(QString topicId)
     co_return rows[0]["forum_categories"]["forums"]["course_id"].toString();
 }
 
-/// What the person has just said in a question, or without one as a question of the course. `known` is what they have said
-/// before, which may read the same.
-static Task<QJsonValue> findSaid(QString text, QString courseId, QString topicId, QSet<QString> known)
+/// The question that the person has just asked with this text. `known` are those they asked before, which may read the same.
+static Task<std::optional<ForumQuestion>> findAsked(QString text, QString courseId, QSet<QString> known)
 {
-    const QDateTime earliest = Clock::now().addSecs(-300);
-    const auto isIt = [&](const ForumPost &post) {
-        return post.isMine && post.body == text && post.createdAt > earliest && !known.contains(post.id);
-    };
-    if (topicId.isEmpty()) {
-        const CourseForum forum = co_await loadCourseForum(courseId, {.mine = true});
-        for (const ForumQuestion &question : forum.questions) {
-            if (isIt(question.post))
-                co_return QJsonObject{{"topic_id", question.id}, {"post_id", question.post.id}};
-        }
-    } else {
-        const ForumThread thread = co_await loadForumThread(topicId);
-        for (const ForumPost &reply : thread.question.replies) {
-            if (isIt(reply))
-                co_return QJsonObject{{"id", reply.id}};
-        }
+    const QDateTime earliest = Clock::now().addDays(-1);
+    const CourseForum forum = co_await loadCourseForum(courseId, {.mine = true});
+    for (const ForumQuestion &question : forum.questions) {
+        const ForumPost &post = question.post;
+        if (post.isMine && post.body == text && post.createdAt > earliest && !known.contains(question.id))
+            co_return question;
     }
-    co_return QJsonValue();
-}
-
-/// Publishes a text. When the answer is lost on its way, the text may be in the forum all the same: whoever was told that it
-/// isn't would send it twice.
-template <class Answer>
-static Task<Answer> publish(Task<Answer> publishing, QSet<QString> known, QString text, QString courseId, QString topicId = {})
-{
-    std::exception_ptr failure;
-    try {
-        co_return co_await publishing;
-    } catch (const BackendError &error) {
-        if (!error.isOutage())
-            throw;
-        failure = std::current_exception();
-    }
-    QJsonValue said;
-    try {
-        said = co_await findSaid(text, courseId, topicId, known);
-    } catch (const std::exception &error) {
-        debugLog("FORO", QString("buscar lo enviado: ") + error.what());
-    }
-    if (said.isNull())
-        std::rethrow_exception(failure);
-    if constexpr (std::is_same_v<Answer, QJsonArray>)
-        co_return QJsonArray{said};
-    else
-        co_return said;
+    co_return std::nullopt;
 }
 
 /// Stores a file of a post and gives its id. Without one, `missing` says why.
@@ -348,25 +316,41 @@ static Task<SentToForum> complete(Place place, ForumMessage message, QString id)
 
 Task<SentToForum> ForumStore::ask(QString courseId, QString categoryId, ForumMessage message)
 {
-    const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
-    Place place{.courseId = courseId};
-    const QJsonObject question{{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}};
-    const QJsonValue asked = co_await publish(backend().call("forum_ask", question), m_said, text, courseId);
-    place.topicId = textOf(asked["topic_id"]);
-    place.postId = textOf(asked["post_id"]);
-    m_said.insert(place.postId);
-    co_return co_await complete(place, message, place.topicId);
+    co_return co_await publish(
+        "forum_ask", {{"p_course_id", courseId}, {"p_body", text}, {"p_category_id", orNull(categoryId)}}, message);
 }
 
 Task<SentToForum> ForumStore::askInForum(QString forumId, QString title, QString categoryId, ForumMessage message)
 {
-    const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí tu consulta."));
-    Place place;
-    const QJsonValue asked = co_await backend().call("open_forum_question",
-        {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text}, {"p_category_id", orNull(categoryId)}});
-    place.topicId = textOf(asked["topic_id"]);
+    co_return co_await publish("open_forum_question",
+        {{"p_forum_id", forumId}, {"p_title", title.trimmed()}, {"p_body", text}, {"p_category_id", orNull(categoryId)}},
+        message);
+}
+
+Task<SentToForum> ForumStore::publish(QString procedure, QJsonObject question, ForumMessage message)
+{
+    const auto told = writing();
+    const QString text = question.value("p_body").toString(), forumId = question.value("p_forum_id").toString();
+    Place place{.courseId = question.value("p_course_id").toString()};
+    const auto send = [&]() -> Task<> {
+        const QJsonValue asked = co_await backend().call(procedure, question);
+        place.topicId = textOf(asked["topic_id"]);
+        place.postId = textOf(asked["post_id"]);
+    };
+    const auto isThere = [&]() -> Task<bool> {
+        if (place.courseId.isEmpty())
+            place.courseId = co_await lookUpForumCourse(forumId);
+        const std::optional<ForumQuestion> asked = co_await findAsked(text, place.courseId, m_asked);
+        if (asked) {
+            place.topicId = asked->id;
+            place.postId = asked->post.id;
+        }
+        co_return asked.has_value();
+    };
+    co_await once("ask " + place.courseId + forumId + ' ' + text, send, isThere);
+    m_asked.insert(place.topicId);
     co_return co_await complete(place, message, place.topicId);
 }
 
@@ -377,11 +361,10 @@ Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMess
     Place place{.courseId = courseId, .topicId = topicId};
     if (place.authorId.isEmpty())
         throw Refusal([] { return tr("No hay sesión activa."); });
-    const QJsonObject post{{"topic_id", topicId}, {"author_id", place.authorId}, {"body", text}};
-    const QJsonArray posts =
-        co_await publish(backend().from("forum_posts").select("id").insert(post), m_said, text, courseId, topicId);
-    place.postId = requireAffectedRows(posts, tr("publicar la respuesta")).at(0)["id"].toString();
-    m_said.insert(place.postId);
+    const QJsonObject post{
+        {"id", idOfNew("reply " + topicId + ' ' + text)}, {"topic_id", topicId}, {"author_id", place.authorId}, {"body", text}};
+    place.postId =
+        textOf((co_await makeRow(backend().from("forum_posts").select("id"), post, tr("publicar la respuesta")))["id"]);
     co_return co_await complete(place, message, place.postId);
 }
 
@@ -425,25 +408,34 @@ Task<> ForumStore::setCategory(QString topicId, QString categoryId)
     co_await write("forum_set_question_category", {{"p_topic_id", topicId}, {"p_category_id", orNull(categoryId)}});
 }
 
+/// Empty when the forum has none of this name.
+static Task<QString> findCategory(QString forumId, QString name)
+{
+    auto named = backend().from("forum_categories").select("id").eq("forum_id", forumId).eq("name", name);
+    const QJsonArray rows = co_await named.rows();
+    co_return textOf(rows[0]["id"]);
+}
+
 Task<ForumCategory> ForumStore::createCategory(QString forumId, QString name)
 {
-    const QJsonObject made = requireObject(co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}));
-    co_return ForumCategory{.id = textOf(made["id"]), .name = made["name"].toString(name)};
+    ForumCategory category{.name = name};
+    const auto send = [&]() -> Task<> {
+        category.id = textOf((co_await write("forum_create_category", {{"p_forum_id", forumId}, {"p_name", name}}))["id"]);
+    };
+    const auto isThere = [&]() -> Task<bool> {
+        category.id = co_await findCategory(forumId, name);
+        co_return !category.id.isEmpty();
+    };
+    co_await once("category " + forumId + ' ' + name, send, isThere);
+    co_return std::move(category);
 }
 
 Task<> ForumStore::setNewCategory(QString topicId, QString forumId, QString name)
 {
-    const std::pair key(forumId, name);
-    QString id = m_unused.take(key);
+    QString id = co_await whileShown(findCategory(forumId, name)); // an attempt may have got only so far
     if (id.isEmpty())
         id = (co_await whileShown(createCategory(forumId, name))).id;
-    try {
-        co_await whileShown(setCategory(topicId, id));
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            m_unused[key] = id;
-        throw;
-    }
+    co_await whileShown(setCategory(topicId, id));
 }
 
 Task<> ForumStore::renameCategory(QString categoryId, QString name)
@@ -453,7 +445,6 @@ Task<> ForumStore::renameCategory(QString categoryId, QString name)
 
 Task<> ForumStore::deleteCategory(QString categoryId)
 {
-    m_unused.removeIf([&categoryId](const auto &unused) { return unused.value() == categoryId; });
     co_await write("forum_delete_category", {{"p_category_id", categoryId}});
 }
 

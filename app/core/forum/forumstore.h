@@ -75,7 +75,7 @@ public:
     Task<> setCategory(QString topicId, QString categoryId);
 
     Task<ForumCategory> createCategory(QString forumId, QString name);
-    /// Files a question under a new category. When the connection is lost between the two, the next attempt goes on.
+    /// Files a question under a category that is made for it, unless the forum has it already.
     Task<> setNewCategory(QString topicId, QString forumId, QString name);
     Task<> renameCategory(QString categoryId, QString name);
     Task<> deleteCategory(QString categoryId);
@@ -117,13 +117,12 @@ private:
         });
     }
     Task<QJsonValue> write(QString procedure, QJsonObject parameters);
+    Task<SentToForum> publish(QString procedure, QJsonObject question, ForumMessage message);
 
     QList<Viewer> m_viewers; ///< the first come first
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
     QHash<QString, QString> m_forums; ///< by course, as far as they are known
-    QSet<QString> m_said; ///< the posts that were published from here
-    /// Categories whose question couldn't be filed under them, by forum and name.
-    QHash<std::pair<QString, QString>, QString> m_unused;
+    QSet<QString> m_asked; ///< the questions that were asked from here
     int m_time = 0;
     bool m_telling = false;
     QHash<QString, int> m_changes; ///< the time of the last one, by forum; the first is when it was joined

@@ -45,9 +45,10 @@ Task<MembershipRequest> create(QJsonObject row, QString message, QString embedde
     row["status"] = "pending";
     if (!message.trimmed().isEmpty())
         row["message"] = message.trimmed();
+    row["id"] = idOfNew("membership request " + textOf(row["organization_id"]) + ' ' + textOf(row["user_id"]));
     try {
-        const QJsonArray created = co_await requests().select("*, " + embedded).insert(row);
-        co_return parseMembershipRequest(created.first().toObject());
+        co_return parseMembershipRequest(
+            co_await makeRow(requests().select("*, " + embedded), row, Texts::tr("enviar la solicitud")));
     } catch (const BackendError &error) {
         if (error.code != "23505")
             throw;
@@ -220,11 +221,18 @@ Task<> cancelMembershipRequest(QString id)
 Task<QStringList> deactivateMembership(QString institutionId, QString userId, QString role)
 {
     TableQuery membership = backend().from("organization_members");
-    membership.select("role").eq("organization_id", institutionId).eq("user_id", userId);
+    membership.select("role, is_active").eq("organization_id", institutionId).eq("user_id", userId);
     if (!role.isEmpty())
         membership.eq("role", role);
-    const QJsonArray ended =
-        requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
+    QJsonArray ended;
+    const auto send = [&]() -> Task<> {
+        ended = requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
+    };
+    const auto isEnded = [&]() -> Task<bool> {
+        ended = co_await membership.rows();
+        co_return std::ranges::none_of(ended, [](const QJsonValue &row) { return row["is_active"].toBool(); });
+    };
+    co_await once("unlink " + institutionId + ' ' + userId + role, send, isEnded);
     Q_EMIT shared<MembershipChanges>().changed();
     QStringList roles;
     for (const QJsonValue &row : ended)

@@ -6,6 +6,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "institutionimages.h"
+#include "once.h"
 #include "outside.h"
 #include "pictures.h"
 #include "savefile.h"
@@ -35,8 +36,12 @@ void CertificateTemplateState::reload()
 
 static Task<QString> setTemplate(QString institutionId, QString url)
 {
-    certificateRefusals.check(
-        co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
+    const auto send = [&]() -> Task<> {
+        certificateRefusals.check(
+            co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
+    };
+    const auto isSet = [&]() -> Task<bool> { co_return co_await loadTemplate(institutionId) == url; };
+    co_await once("certificate template " + institutionId, send, isSet);
     co_return url;
 }
 
@@ -75,12 +80,7 @@ Task<> CertificateTemplateState::choose()
 
 Task<> CertificateTemplateState::change(Task<QString> url)
 {
-    try {
-        m_url = co_await whileShown(std::move(url));
-    } catch (const std::exception &) {
-        reload(); // perhaps only the answer was lost
-        throw;
-    }
+    m_url = co_await whileShown(std::move(url));
     if (m_reading.busy)
         reload(); // what is on its way may be older
 }

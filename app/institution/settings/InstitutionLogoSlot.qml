@@ -13,7 +13,6 @@ Column {
     property string url
 
     signal stored(url: string)
-    signal outdated
 
     readonly property bool light: variant === "light"
     readonly property string name: light ? qsTr("modo claro") : qsTr("modo oscuro")
@@ -46,7 +45,6 @@ Column {
         variant: slot.variant
         url: slot.url
         onStored: url => slot.stored(url)
-        onOutdated: slot.outdated()
         onOpenedToCrop: size => Dialogs.showAppDialog(slot, cropping, {picture: size, source: slot.url})
     }
     Component {

@@ -71,7 +71,6 @@ Page {
                     institutionId: institution.institutionId
                     url: institution.logos[modelData] ?? ""
                     onStored: url => institution.takeLogo(modelData, url)
-                    onOutdated: institution.reload()
                 }
             }
         }

@@ -1,7 +1,10 @@
 #include "institutionlogo.h"
 
+#include "backendclient.h"
+#include "fields.h"
 #include "institutionimages.h"
 #include "nextsignal.h"
+#include "once.h"
 #include "outside.h"
 #include "pictureformat.h"
 #include "snackbars.h"
@@ -28,6 +31,14 @@ static QString notRemoved(const std::exception &error)
     return InstitutionLogoState::tr("No se pudo eliminar: %1").arg(errorUserText(error));
 }
 
+/// Empty when the institution has none of its own.
+static Task<QString> loadLogo(QString institutionId, QString variant)
+{
+    const QString column = "logo_" + variant + "_url";
+    const auto row = co_await backend().from("organizations").select(column).eq("id", institutionId).maybeRow();
+    co_return row ? textOf((*row)[column]) : QString();
+}
+
 void InstitutionLogoState::replace()
 {
     act(m_changing, [this] { return pick(); }, notUploaded);
@@ -44,19 +55,22 @@ Task<> InstitutionLogoState::pick()
     if (Platform::pictureFormat(file.read(8)) != "png")
         throw Refusal([] { return tr("Solo se aceptan archivos PNG."); });
     const QByteArray picture = co_await whileShown(requirePicture(path));
-    Q_EMIT stored(co_await storing(uploadInstitutionImage(m_institutionId, m_variant, picture, QFileInfo(path).fileName())));
+    co_await upload(picture, QFileInfo(path).fileName());
     snackBars().show(tr("Logo actualizado."), SnackBars::Success);
 }
 
-template <class T> Task<T> InstitutionLogoState::storing(Task<T> change)
+Task<> InstitutionLogoState::upload(QByteArray picture, QString fileName)
 {
-    try {
-        co_return co_await whileShown(std::move(change));
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            Q_EMIT outdated(); // perhaps only the answer was lost
-        throw;
-    }
+    QString url;
+    const auto send = [&]() -> Task<> {
+        url = co_await whileShown(uploadInstitutionImage(m_institutionId, m_variant, picture, fileName));
+    };
+    const auto isStored = [&]() -> Task<bool> {
+        url = co_await whileShown(loadLogo(m_institutionId, m_variant));
+        co_return !url.isEmpty() && url != m_url;
+    };
+    co_await once("logo " + m_institutionId + m_variant + QString::number(qHash(picture)), send, isStored);
+    Q_EMIT stored(url);
 }
 
 void InstitutionLogoState::openToCrop()
@@ -96,8 +110,7 @@ Task<> InstitutionLogoState::cut(QRect part)
     const QByteArray file = co_await whileShown(cutOut(m_toCrop, part));
     if (file.isEmpty())
         throw Refusal([] { return tr("No se pudo recortar el logo. Probá con otra imagen."); });
-    Q_EMIT stored(
-        co_await storing(uploadInstitutionImage(m_institutionId, m_variant, file, "logo_" + m_variant + "_cropped.png")));
+    co_await upload(file, "logo_" + m_variant + "_cropped.png");
     snackBars().show(tr("Logo recortado."), SnackBars::Success);
 }
 
@@ -108,7 +121,11 @@ void InstitutionLogoState::remove()
 
 Task<> InstitutionLogoState::takeAway()
 {
-    co_await storing(deleteInstitutionLogo(m_institutionId, m_variant));
+    const auto send = [this]() -> Task<> { co_await whileShown(deleteInstitutionLogo(m_institutionId, m_variant)); };
+    const auto isGone = [this]() -> Task<bool> {
+        co_return (co_await whileShown(loadLogo(m_institutionId, m_variant))).isEmpty();
+    };
+    co_await once("no logo " + m_institutionId + m_variant, send, isGone);
     Q_EMIT stored({});
     snackBars().show(tr("Logo eliminado."), SnackBars::Success);
 }

@@ -29,14 +29,12 @@ Q_SIGNALS:
     void openedToCrop(const QSize &size);
     /// With an empty address it is gone.
     void stored(const QString &url);
-    /// It may have changed, but nobody heard.
-    void outdated();
 
 private:
     Task<> pick();
     Task<> open();
     Task<> cut(QRect part);
-    template <class T> Task<T> storing(Task<T> change);
+    Task<> upload(QByteArray picture, QString fileName);
     Task<> takeAway();
 
     QString m_institutionId;

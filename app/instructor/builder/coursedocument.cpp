@@ -6,6 +6,7 @@
 #include "embeds.h"
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
+#include "once.h"
 #include "unsavedcourse.h"
 #include "videolibrary.h"
 
@@ -378,67 +379,83 @@ Task<> CourseDocument::save()
         co_await whileShown(nextSignal(this, &CourseDocument::rested));
 }
 
-Task<> CourseDocument::startDraft()
+Task<> CourseDocument::refresh()
 {
     take(co_await whileShown(readStored(m_courseId)));
-    if (mode() == EditModes::NeedsDraft) {
-        QJsonObject draft = m_savedMaterial;
-        draft["course_id"] = m_courseId;
-        draft["chapters"] = writeChapters(m_saved);
-        std::optional<BackendError> failure;
-        try {
-            co_await whileShown(backend().from("course_drafts").select("id").insert(draft));
-        } catch (const BackendError &error) {
-            failure = error;
-        }
-        take(co_await whileShown(readStored(m_courseId)));
-        if (failure && mode() == EditModes::NeedsDraft) // otherwise only the answer got lost
-            throw *failure;
-    }
-    if (isUnsaved())
-        saveSoon(); // it takes what came too late for the course
     Q_EMIT changed();
 }
 
-Task<QJsonArray> CourseDocument::moveDraft(QJsonObject values)
+/// What was done is done, though it can't be read yet.
+Task<> CourseDocument::showDone()
+{
+    try {
+        co_await refresh();
+    } catch (const std::exception &) {
+        reload();
+    }
+}
+
+Task<> CourseDocument::startDraft()
+{
+    const auto isStarted = [this]() -> Task<bool> {
+        co_await refresh();
+        co_return mode() != EditModes::NeedsDraft;
+    };
+    if (!co_await isStarted()) {
+        QJsonObject draft = m_savedMaterial;
+        draft["course_id"] = m_courseId;
+        draft["chapters"] = writeChapters(m_saved);
+        const auto send = [=, this]() -> Task<> {
+            co_await whileShown(backend().from("course_drafts").select("id").insert(draft));
+        };
+        co_await decideOnce("draft of " + m_courseId, send, isStarted);
+        co_await showDone();
+    }
+    if (isUnsaved())
+        saveSoon(); // it takes what came too late for the course
+}
+
+Task<> CourseDocument::moveDraft(QJsonObject values, QString action)
 {
     values["updated_at"] = changeTime(m_draftVersion);
-    auto query = backend().from("course_drafts").select("id").eq("id", draft().id);
-    co_return co_await whileShown(query.in("status", {"draft", "changes_requested"}).update(values));
+    auto query = backend().from("course_drafts").select("id").eq("id", draft().id).in("status", {"draft", "changes_requested"});
+    requireAffectedRows(co_await whileShown(query.update(values)), action);
 }
 
 Task<> CourseDocument::discardDraft()
 {
-    requireAffectedRows(co_await whileShown(moveDraft({{"status", "discarded"}})), tr("descartar el borrador"));
+    const auto isDiscarded = [this, id = draft().id]() -> Task<bool> {
+        auto discarded = backend().from("course_drafts").select("id").eq("id", id).eq("status", "discarded");
+        co_return (co_await whileShown(discarded.maybeRow())).has_value();
+    };
+    const auto send = [this] { return moveDraft({{"status", "discarded"}}, tr("descartar el borrador")); };
+    co_await decideOnce("discard " + draft().id, send, isDiscarded);
     m_saved = m_content; // nothing of it is wanted any more
     m_savedMaterial = m_material;
     m_contested.clear();
-    take(co_await whileShown(readStored(m_courseId)));
-    Q_EMIT changed();
+    co_await showDone();
 }
 
-Task<QJsonArray> CourseDocument::moveCourse(QJsonObject values)
+Task<> CourseDocument::moveCourse(QJsonObject values, QString action)
 {
-    auto query = backend().from("courses").select("id").eq("id", m_courseId);
-    co_return co_await whileShown(query.in("approval_status", {"draft", "changes_requested"}).update(values));
+    auto query =
+        backend().from("courses").select("id").eq("id", m_courseId).in("approval_status", {"draft", "changes_requested"});
+    requireAffectedRows(co_await whileShown(query.update(values)), action);
 }
 
 Task<> CourseDocument::sendForReview()
 {
-    std::optional<BackendError> failure;
-    QJsonArray rows;
-    try {
-        rows = co_await whileShown(m_draft ? moveDraft({{"status", "pending_review"}, {"submitted_at", changeTime()}})
-                                           : moveCourse({{"approval_status", "pending_review"}}));
-    } catch (const BackendError &error) {
-        failure = error;
-    }
-    take(co_await whileShown(readStored(m_courseId)));
-    Q_EMIT changed();
-    if (!failure)
-        requireAffectedRows(rows, tr("enviar el curso a revisión"));
-    else if (mode() != EditModes::UnderReview && mode() != EditModes::CourseUnderReview) // otherwise only the answer got lost
-        throw *failure;
+    const auto send = [this] {
+        const QString action = tr("enviar el curso a revisión");
+        return m_draft ? moveDraft({{"status", "pending_review"}, {"submitted_at", changeTime()}}, action)
+                       : moveCourse({{"approval_status", "pending_review"}}, action);
+    };
+    const auto isSent = [this]() -> Task<bool> {
+        co_await refresh();
+        co_return mode() == EditModes::UnderReview || mode() == EditModes::CourseUnderReview;
+    };
+    co_await decideOnce("review " + m_courseId, send, isSent);
+    co_await showDone();
 }
 
 #include "moc_coursedocument.cpp"

@@ -94,8 +94,10 @@ private:
     void hear(QString &newest, const RowChange &change);
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
-    Task<QJsonArray> moveDraft(QJsonObject values);
-    Task<QJsonArray> moveCourse(QJsonObject values);
+    Task<> refresh();
+    Task<> showDone();
+    Task<> moveDraft(QJsonObject values, QString action);
+    Task<> moveCourse(QJsonObject values, QString action);
     bool isChanged() const { return m_content != m_saved || m_material != m_savedMaterial; }
     void saveSoon();
     void keepSoon();

@@ -83,10 +83,18 @@ Task<> CourseLifecycle::withdraw(QString agreementId)
     SnackBar outcome{.text = tr("Envío cancelado. El curso sigue siendo tuyo."), .look = SnackBar::Success};
     try {
         const QJsonObject values{{"status", "revoked"}, {"ended_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}};
-        const QJsonArray rows =
-            co_await whileShown(backend().from("course_agreements").eq("id", agreementId).eq("status", "pending").update(values));
-        if (rows.isEmpty())
-            throw Refusal([] { return tr("La institución ya respondió el envío: no se puede cancelar."); });
+        QJsonArray rows;
+        const auto send = [&]() -> Task<> {
+            auto pending = backend().from("course_agreements").eq("id", agreementId).eq("status", "pending");
+            rows = co_await whileShown(pending.update(values));
+            if (rows.isEmpty())
+                throw Refusal([] { return tr("La institución ya respondió el envío: no se puede cancelar."); });
+        };
+        const auto isWithdrawn = [&]() -> Task<bool> {
+            rows = co_await whileShown(backend().from("course_agreements").eq("id", agreementId).eq("status", "revoked").rows());
+            co_return !rows.isEmpty();
+        };
+        co_await decideOnce("withdraw " + agreementId, send, isWithdrawn);
         if (agreements.userId() == user)
             agreements.upsert(parseCourseAgreement(rows[0].toObject()));
     } catch (const Refusal &refusal) {

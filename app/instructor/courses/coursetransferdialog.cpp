@@ -8,6 +8,7 @@
 #include "coursesstore.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
+#include "once.h"
 
 static const ErrorTexts texts("CourseTransferDialogState",
     {{"agreement_already_sent",
@@ -80,15 +81,15 @@ Task<> CourseTransferDialogState::propose()
     CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
     const QString user = backend().currentUserId();
     const QString notes = m_notes.trimmed();
-    const QJsonObject row{{"course_id", m_courseId}, {"organization_id", m_institutionId}, {"instructor_id", user},
-        {"initiated_by", user}, {"agreement_type", m_agreementType}, {"status", "pending"},
+    const QJsonObject row{{"id", idOfNew("offer " + m_courseId + ' ' + m_institutionId)}, {"course_id", m_courseId},
+        {"organization_id", m_institutionId}, {"instructor_id", user}, {"initiated_by", user},
+        {"agreement_type", m_agreementType}, {"status", "pending"},
         {"max_students", maxStudents ? QJsonValue(*maxStudents) : QJsonValue()},
         {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},
         {"notes", notes.isEmpty() ? QJsonValue() : notes}};
-    const QJsonArray rows =
-        requireAffectedRows(co_await whileShown(backend().from("course_agreements").insert(row)), tr("enviar el curso"));
+    const QJsonObject offer = co_await whileShown(makeRow(backend().from("course_agreements"), row, tr("enviar el curso")));
     if (agreements.userId() == user)
-        agreements.upsert(parseCourseAgreement(rows[0].toObject()));
+        agreements.upsert(parseCourseAgreement(offer));
     Q_EMIT sent();
 }
 

@@ -1,6 +1,8 @@
 #include "orderpayment.h"
 
 #include "backendclient.h"
+#include "fields.h"
+#include "once.h"
 #include "outside.h"
 #include "snackbars.h"
 
@@ -33,18 +35,15 @@ void OrderPaymentState::payOnline()
 Task<> OrderPaymentState::unlessPaid(Task<> step)
 {
     std::exception_ptr failure;
-    bool isOutage = false;
     try {
         co_await std::move(step);
         co_return;
-    } catch (const BackendError &error) {
-        failure = std::current_exception();
-        isOutage = error.isOutage();
-    } catch (const Refusal &) {
+    } catch (const std::exception &error) {
+        if (mayBeDone(error))
+            throw;
         failure = std::current_exception();
     }
-    if (!isOutage)
-        co_await ask(true);
+    co_await ask(true);
     if (status() != "paid")
         std::rethrow_exception(failure);
 }
@@ -86,21 +85,33 @@ Task<> OrderPaymentState::ask(bool quietly)
 
 void OrderPaymentState::report(const QString &reference)
 {
-    act(m_reporting, [=, this] { return unlessPaid(send(reference.trimmed())); });
+    act(m_reporting, [=, this] { return send(reference.trimmed()); });
 }
 
 Task<> OrderPaymentState::send(QString reference)
 {
-    try {
-        co_await whileShown(backend().call("report_payment",
-            {{"p_order_id", m_order.id}, {"p_reference", reference.isEmpty() ? QJsonValue() : QJsonValue(reference)}}));
-    } catch (const BackendError &error) {
-        if (error.message.contains("order_expired"))
-            throw Refusal([] { return tr("La orden venció. Volvé a comprar el producto para tener una nueva."); });
-        throw;
-    }
-    m_order.status = "payment_reported";
-    m_order.paymentReference = reference;
+    const auto report = [=, this]() -> Task<> {
+        try {
+            co_await whileShown(
+                backend().call("report_payment", {{"p_order_id", m_order.id}, {"p_reference", orNull(reference)}}));
+        } catch (const BackendError &error) {
+            if (error.message.contains("order_expired"))
+                throw Refusal([] { return tr("La orden venció. Volvé a comprar el producto para tener una nueva."); });
+            throw;
+        }
+        m_order.status = "payment_reported";
+        m_order.paymentReference = reference;
+    };
+    const auto isReported = [=, this]() -> Task<bool> {
+        const QList<Order> orders = co_await whileShown(loadOwnOrders());
+        const auto order = std::ranges::find(orders, m_order.id, &Order::id);
+        if (order == orders.end())
+            co_return false;
+        m_order = *order;
+        const bool isSame = reference.isEmpty() || m_order.paymentReference == reference;
+        co_return m_order.status == "paid" || (m_order.status == "payment_reported" && isSame);
+    };
+    co_await decideOnce("report payment " + m_order.id, report, isReported);
 }
 
 #include "moc_orderpayment.cpp"

@@ -142,7 +142,8 @@ Task<> QuizSitting::sendAnswers()
     reload();
 }
 
-/// Whether an attempt was counted whose answer got lost.
+/// Whether an attempt was counted whose answer got lost. Not by once(): it would send the answers again by itself, and attempts
+/// are few.
 Task<> QuizSitting::findOut()
 {
     try {

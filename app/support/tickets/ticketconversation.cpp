@@ -2,6 +2,9 @@
 
 #include "clock.h"
 #include "notificationsstore.h"
+#include "once.h"
+
+#include <ranges>
 
 TicketConversationState::TicketConversationState()
 {
@@ -20,10 +23,13 @@ void TicketConversationState::setTicketId(const QString &id)
 
 Task<> TicketConversationState::load()
 {
-    return read(m_reading, loadSupportThread(m_ticketId), [this](const SupportThread &thread) {
-        m_thread = thread;
-        m_messages.set(thread.messages);
-    });
+    return read(m_reading, loadSupportThread(m_ticketId), [this](const SupportThread &thread) { show(thread); });
+}
+
+void TicketConversationState::show(const SupportThread &thread)
+{
+    m_thread = thread;
+    m_messages.set(thread.messages);
 }
 
 void TicketConversationState::reply(const QString &body)
@@ -40,38 +46,31 @@ void TicketConversationState::close()
 
 Task<> TicketConversationState::write(QString reply)
 {
-    const qsizetype known = m_thread.messages.size();
-    const auto isThere = [&] {
-        const QList<SupportMessage> added = m_thread.messages.mid(known);
-        return std::ranges::any_of(
-            added, [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; });
+    const auto isDone = [=, this]() -> Task<bool> {
+        show(co_await whileShown(loadSupportThread(m_ticketId)));
+        if (reply.isEmpty())
+            co_return m_thread.ticket.isClosed();
+        const auto newestFirst = m_thread.messages | std::views::reverse;
+        const auto mine = std::ranges::find_if(newestFirst, &SupportMessage::isMine);
+        co_return mine != newestFirst.end() && mine->body == reply;
     };
-    if (!reply.isEmpty() && !m_reading.failure().isEmpty()) {
-        co_await whileShown(load());
-        if (isThere()) { // the attempt before had arrived
-            Q_EMIT replied();
-            co_return;
-        }
-    }
-    std::exception_ptr failure;
-    try {
+    const auto send = [=, this]() -> Task<> {
         co_await whileShown(reply.isEmpty() ? closeTicket(m_ticketId) : replyToTicket(m_ticketId, reply));
-        if (!reply.isEmpty())
-            Q_EMIT replied();
+    };
+    try {
+        if (reply.isEmpty())
+            co_await decideOnce("close ticket " + m_ticketId, send, isDone);
+        else
+            co_await once("reply to ticket " + m_ticketId + ' ' + reply, send, isDone);
     } catch (const std::exception &) {
-        failure = std::current_exception();
+        reload(); // the other side may have closed it
+        throw;
     }
+    if (!reply.isEmpty())
+        Q_EMIT replied();
     co_await whileShown(load());
-    if (!failure) {
-        if (!m_reading.failure().isEmpty())
-            showDone(reply);
-        co_return;
-    }
-    if (reply.isEmpty() && m_thread.ticket.isClosed())
-        co_return;
-    if (!isThere())
-        std::rethrow_exception(failure);
-    Q_EMIT replied();
+    if (!m_reading.failure().isEmpty())
+        showDone(reply);
 }
 
 /// It was done, so nobody should do it again because it couldn't be read back.

@@ -35,8 +35,8 @@ Q_SIGNALS:
 
 private:
     Task<> load();
-    /// Writes a reply or, when it is empty, closes the ticket. Then it reads the conversation anew, also after a failure:
-    /// the other side may have closed the ticket, or only the answer was lost.
+    void show(const SupportThread &thread);
+    /// Writes a reply or, when it is empty, closes the ticket.
     Task<> write(QString reply);
     void showDone(const QString &reply);
 

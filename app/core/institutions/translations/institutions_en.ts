@@ -88,5 +88,9 @@
         <source>La solicitud ya había sido retirada.</source>
         <translation>The request had already been withdrawn.</translation>
     </message>
+    <message>
+        <source>enviar la solicitud</source>
+        <translation>send the request</translation>
+    </message>
 </context>
 </TS>

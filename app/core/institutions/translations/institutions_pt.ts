@@ -88,5 +88,9 @@
         <source>La solicitud ya había sido retirada.</source>
         <translation>A solicitação já tinha sido retirada.</translation>
     </message>
+    <message>
+        <source>enviar la solicitud</source>
+        <translation>enviar a solicitação</translation>
+    </message>
 </context>
 </TS>
