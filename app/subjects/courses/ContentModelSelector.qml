@@ -83,6 +83,7 @@ Column {
     Row {
         spacing: 10
 
+        TabStop {}
         Option {
             id: fixed
             value: "fixed"

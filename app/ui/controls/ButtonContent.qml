@@ -1,5 +1,4 @@
-pragma ComponentBehavior: Bound
-
+// qmllint disable unqualified
 import QtQuick
 import QtQuick.Templates as T
 import Tavello
