@@ -33,8 +33,11 @@ Task<bool> attempt(QString what, std::function<Task<>()> send, std::function<Tas
 {
     const FlowUser user;
     const QStringList act{user.id, what};
-    if (shared<Unanswered>().acts.contains(act) && co_await ask(act, isDone))
-        co_return true;
+    if (shared<Unanswered>().acts.contains(act)) {
+        if (co_await ask(act, isDone))
+            co_return true;
+        user.check();
+    }
 
     shared<Unanswered>().acts.insert(act);
     std::exception_ptr failure;

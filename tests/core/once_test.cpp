@@ -1,5 +1,6 @@
 #include "once.h"
 
+#include "screenstate.h"
 #include "testbackend.h"
 
 /// Something that is to be done once, the service's side of it and what the person is told.
@@ -12,6 +13,7 @@ private Q_SLOTS:
     void tellsHowItEnded();
     void asksBeforeAnotherTry_data();
     void asksBeforeAnotherTry();
+    void doesNothingForTheNextPerson();
 
 private:
     static BackendError lost() { return {BackendError::Kind::Connection, {}, "no answer"}; }
@@ -105,6 +107,29 @@ void OnceTest::asksBeforeAnotherTry()
     // The next one like it is another one, which the service refuses.
     m_failure = refused();
     QCOMPARE(attempt(false), "there already");
+}
+
+void OnceTest::doesNothingForTheNextPerson()
+{
+    const TestBackend service;
+    signIn("estudiante@demo.test");
+    int sent = 0;
+    bool readable = false;
+    const auto send = [&]() -> Task<> {
+        ++sent;
+        throw lost();
+        co_return;
+    };
+    const auto isDone = [&]() -> Task<bool> {
+        if (!readable)
+            throw lost();
+        co_await backend().auth().signInWithPassword("invitada@demo.test", "Aprender2027", "captcha");
+        co_return false;
+    };
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(once("something", send, isDone)));
+    readable = true;
+    QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(once("something", send, isDone)));
+    QCOMPARE(sent, 1);
 }
 
 QTEST_MAIN(OnceTest)
