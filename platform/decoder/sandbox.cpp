@@ -60,6 +60,9 @@ constexpr int others[] = {
     SYS_vfork,
 #endif
     SYS_unlinkat,
+#ifdef SYS_renameat
+    SYS_renameat,
+#endif
     SYS_renameat2,
     SYS_linkat,
     SYS_symlinkat,
@@ -99,6 +102,7 @@ constexpr int others[] = {
     SYS_pidfd_getfd,
     SYS_pidfd_send_signal,
     SYS_rt_sigqueueinfo,
+    SYS_rt_tgsigqueueinfo,
     SYS_shmget,
     SYS_shmat,
     SYS_msgget,
