@@ -1,8 +1,9 @@
 #include "coursematerial.h"
-#include "courseuploads.h"
 #include "fakeoutside.h"
+#include "resourceuploads.h"
 #include "stepfiles.h"
 #include "testbackend.h"
+#include "unfinishedteaching.h"
 
 #include <QTemporaryDir>
 
@@ -76,11 +77,7 @@ private Q_SLOTS:
     void anUploadReachesItsStep()
     {
         QFETCH(bool, closed);
-        const auto start = [] {
-            shared<CourseUploads>();
-            shared<ResourceUploads>().start(backend().currentUserId());
-        };
-        start();
+        std::make_unique<UnfinishedTeaching>();
         if (closed)
             m_server->disturb({{"call", "rest/courses"}, {"drop", true}, {"times", 1000}});
         QTemporaryDir folder;
@@ -101,7 +98,7 @@ private Q_SLOTS:
             deleteSharedObjects();
             m_server->calmDown();
             signIn("instructor@demo.test");
-            start();
+            std::make_unique<UnfinishedTeaching>();
         }
         const auto stored = [this](const QByteArray &where) {
             return m_server->database().value("select " + where + " from courses where id = ?", {ownDraft}).toString();

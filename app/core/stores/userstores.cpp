@@ -11,17 +11,6 @@
 #include "videolibrary.h"
 #include "videouploadqueue.h"
 
-static QList<void (*)(const QString &)> &startedAbove()
-{
-    static QList<void (*)(const QString &)> starts;
-    return starts;
-}
-
-StartedWithUser::StartedWithUser(void (*start)(const QString &userId))
-{
-    startedAbove().append(start);
-}
-
 void startUserStores(const QString &userId)
 {
     runDetached(shared<InstitutionContextStore>().start(userId));
@@ -35,8 +24,6 @@ void startUserStores(const QString &userId)
     shared<VideoLibraryStore>().start(userId);
     shared<VideoFoldersStore>().start(userId);
     shared<VideoUploadQueue>().start(userId);
-    for (const auto start : std::as_const(startedAbove()))
-        start(userId);
 }
 
 void stopUserStores()

@@ -7,11 +7,6 @@
 /// Starts what the program follows for a user who has signed in.
 void startUserStores(const QString &userId);
 
-/// Has a store of a layer above start with the others: `const StartedWithUser uploads([](const QString &userId) { … });`
-struct StartedWithUser {
-    explicit StartedWithUser(void (*start)(const QString &userId));
-};
-
 /// The sign-out calls this: nothing of one user may be seen by the next.
 void stopUserStores();
 

@@ -9,7 +9,6 @@ CourseUploads::CourseUploads()
             if (!target.courseId.isEmpty())
                 runDetached(deliver(target, file));
         });
-    shared<ResourceUploads>().tellArrived();
 }
 
 Task<> CourseUploads::deliver(ResourceUploads::Target target, StoredFile file)

@@ -1,5 +1,6 @@
 #include "unfinishedteaching.h"
 
+#include "backendclient.h"
 #include "coursedocument.h"
 #include "courseuploads.h"
 #include "stepvideos.h"
@@ -7,7 +8,8 @@
 UnfinishedTeaching::UnfinishedTeaching()
 {
     shared<CourseDocuments>();
-    shared<CourseUploads>();
+    shared<CourseUploads>(); // which hears of what has arrived
+    shared<ResourceUploads>().start(backend().currentUserId());
     shared<StepVideos>();
 }
 

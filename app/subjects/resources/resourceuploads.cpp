@@ -3,12 +3,9 @@
 #include "backenderror.h"
 #include "resourcestorage.h"
 #include "snackbars.h"
-#include "userstores.h"
 
 #include <QFileInfo>
 #include <QJsonObject>
-
-const StartedWithUser uploads([](const QString &userId) { shared<ResourceUploads>().start(userId); });
 
 static QString nameOf(const StartedUpload &started)
 {
@@ -39,11 +36,6 @@ void ResourceUploads::restore(const QJsonArray &uploads)
         file.stored.size = file.started.size;
         (file.stored.id.isEmpty() ? m_waiting : m_unsettled).append(file);
     }
-    tellArrived();
-}
-
-void ResourceUploads::tellArrived()
-{
     const QList<File> unsettled = m_unsettled;
     for (const File &file : unsettled)
         Q_EMIT arrived(file.target, file.stored);

@@ -45,8 +45,6 @@ public:
     /// Sends those that have failed. What the storage already has of a large one isn't sent again.
     Q_INVOKABLE void retry();
     Q_INVOKABLE void forgetFailures();
-    /// For who begins to listen: what has arrived and isn't settled.
-    void tellArrived();
     /// The course shows the file. Until then each start of the program tells again that it has arrived.
     void settle(const QString &fileId);
 
