@@ -55,7 +55,7 @@ Dialog {
         size: 20
     }
     LoadFailureNotice {
-        visible: ticket.isWithdrawal && ticket.ordersReading.failure !== ""
+        wanted: ticket.isWithdrawal
         title: qsTr("No se pudieron cargar tus compras")
         reading: ticket.ordersReading
         onRetryRequested: ticket.loadOrders()
