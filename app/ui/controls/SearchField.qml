@@ -20,9 +20,9 @@ TextField {
         settled(text.trim());
     }
     function takeOnlyMatch(event: var) {
-        if (typing.running)
+        if (take && typing.running)
             settle();
-        event.accepted = take !== null && text.trim() !== "" && found?.rowCount() === 1;
+        event.accepted = take && text.trim() !== "" && found?.rowCount() === 1;
         if (event.accepted)
             take(found.data(found.index(0, 0), Qt.UserRole));
     }
