@@ -71,15 +71,6 @@ bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
     return true;
 }
 
-void PlayerWindowChannel::raisePlayerWindow()
-{
-    if (!m_window)
-        return;
-    m_window->setWindowStates(m_window->windowStates() & ~Qt::WindowMinimized);
-    m_window->raise();
-    m_window->requestActivate();
-}
-
 bool PlayerWindowChannel::closePlayerWindow()
 {
     if (!m_window)

@@ -29,7 +29,7 @@ public:
     /// Closes it and waits while the page of the last window still says how far the student got.
     Task<> finishPlayerWindow();
     bool isPlayerWindowOpen() const { return m_window; }
-    void raisePlayerWindow();
+    QQuickWindow *playerWindow() const { return m_window; }
     /// Reads what a window needs, the browser engine most of all, so that the first one opens as quickly as the next.
     Q_INVOKABLE void expectPlayerWindow();
     /// Makes the next window, still hidden, while its page is being put together.

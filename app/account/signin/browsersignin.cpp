@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "authclient.h"
 #include "backendclient.h"
+#include "navigator.h"
 #include "nextsignal.h"
 #include "outside.h"
 #include "refusal.h"
@@ -97,10 +98,8 @@ static Task<> bringWindowToFront()
             window = other;
     }
     if (window) {
-        window->setWindowStates(window->windowStates() & ~Qt::WindowMinimized);
         window->setFlag(Qt::WindowStaysOnTopHint);
-        window->raise();
-        window->requestActivate();
+        Navigator::comeToFront(window);
     }
     co_await QCoro::sleepFor(timeOnTop);
     if (window)

@@ -8,6 +8,7 @@
 #include "coursework.h"
 #include "fields.h"
 #include "loginsession.h"
+#include "navigator.h"
 #include "nextsignal.h"
 #include "notificationsstore.h"
 #include "playeroutline.h"
@@ -77,7 +78,9 @@ void CoursePlayer::prepareCoursePlayer(
 
 void CoursePlayer::comeBack()
 {
-    channel().raisePlayerWindow();
+    if (!channel().isPlayerWindowOpen())
+        return;
+    Navigator::comeToFront(channel().playerWindow());
     channel().sendToPlayerWindow({{"type", "uncovered"}});
 }
 
