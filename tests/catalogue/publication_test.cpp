@@ -256,6 +256,19 @@ private Q_SLOTS:
         QCOMPARE(stored(), "ARS none");
     }
 
+    void tellsOfAPresaleThatCouldNotComeBack()
+    {
+        const auto products = []() -> Task<QList<PricedProduct>> {
+            co_return {{"course", "c0000000-0000-4000-8000-000000000005", "Modelado"}};
+        };
+        const auto change = [this]() -> Task<QJsonObject> {
+            m_server->disturb({{"call", "rpc/set_product_release"}, {"drop", true}, {"times", 1}});
+            throw Refusal(QString("no"));
+            co_return {};
+        };
+        QVERIFY(failureOf(changeCurrency(products, "ARS", true, change)).message.contains("Modelado"));
+    }
+
 private:
     void set(const CatalogueProduct &product, const QString &state)
     {

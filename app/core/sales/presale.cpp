@@ -105,9 +105,21 @@ Task<QJsonObject> changeCurrency(std::function<Task<QList<PricedProduct>>()> pro
         refusal = std::current_exception();
     }
     if (refusal) {
-        for (const Presale &presale : std::as_const(ending))
-            co_await setRelease(presale.product.kind, presale.info);
-        std::rethrow_exception(refusal);
+        names.clear();
+        for (const Presale &presale : std::as_const(ending)) {
+            try {
+                co_await setRelease(presale.product.kind, presale.info);
+            } catch (const std::exception &) {
+                names.append(presale.product.name);
+            }
+        }
+        if (names.isEmpty())
+            std::rethrow_exception(refusal);
+        throw Refusal([lost = names.join(", ")] {
+            return Texts::tr("El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra "
+                             "anticipada de nuevo.")
+                .arg(lost);
+        });
     }
     // A colleague may have begun one meanwhile, or changed the currency, too.
     try {

@@ -448,6 +448,10 @@ Después podés permitir la compra anticipada con un precio en %2.</source>
 
 Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
+    <message>
+        <source>El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra anticipada de nuevo.</source>
+        <translation>The change wasn&apos;t saved, but the presale ended and couldn&apos;t be brought back: %1. Allow early purchase again.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlan</name>

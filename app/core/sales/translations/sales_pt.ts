@@ -448,6 +448,10 @@ Después podés permitir la compra anticipada con un precio en %2.</source>
 
 Depois você pode permitir a compra antecipada com um preço em %2.</translation>
     </message>
+    <message>
+        <source>El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra anticipada de nuevo.</source>
+        <translation>A alteração não foi salva, mas a pré-venda terminou e não foi possível restaurá-la: %1. Permita a compra antecipada novamente.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlan</name>
