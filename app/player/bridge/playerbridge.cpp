@@ -8,6 +8,7 @@
 #include "coursework.h"
 #include "deltahtml.h"
 #include "fields.h"
+#include "flowuser.h"
 #include "homeshell.h"
 #include "instructorprofilecache.h"
 #include "json.h"
@@ -146,9 +147,11 @@ static Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers)
     const auto answers = parseJson(QByteArray::fromPercentEncoding(encodedAnswers.toUtf8()));
     if (!answers || !answers->isObject())
         co_return quizError(stepId, "submit", PlayerBridge::tr("No se pudieron leer tus respuestas. Probá de nuevo."));
+    const FlowUser user;
     co_await shared<CourseProgress>().finishWriting();
     try {
         const QJsonObject result = co_await sendQuizAnswers(stepId, answers->toObject());
+        user.check();
         shared<BegunWork>().keep(quizPlace(stepId), {});
         co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
     } catch (const std::exception &error) {
@@ -242,7 +245,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"quiz_load", withId([this](const QString &stepId, const auto &) { answer(loadQuiz(stepId)); })},
         {"quiz_answers", withId([this](const QString &stepId, const QString &answers) {
              if (m_userId == backend().currentUserId())
-                 shared<BegunWork>().keep(quizPlace(stepId), decoded(answers));
+                 shared<BegunWork>().keep(quizPlace(stepId), fromPage(answers));
          })},
         {"quiz_submit", withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
 

@@ -22,7 +22,7 @@ static ForumStore &forums()
     return shared<ForumStore>();
 }
 
-QJsonObject decoded(const QString &text)
+QJsonObject fromPage(const QString &text)
 {
     return parseJson(QByteArray::fromPercentEncoding(text.toUtf8())).value_or(QJsonValue()).toObject();
 }
@@ -141,7 +141,7 @@ static QString returnedPlace(const QString &courseId)
 
 void PlayerForum::keepDrafts(const QString &courseId, const QString &drafts)
 {
-    const QJsonObject all = decoded(drafts);
+    const QJsonObject all = fromPage(drafts);
     QJsonObject kept;
     for (auto draft = all.begin(); draft != all.end(); ++draft) {
         if (const QJsonObject text = textOnly(draft.value().toObject()); !text.isEmpty())
@@ -198,7 +198,7 @@ void PlayerForum::forgetDrafts()
 
 Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
 {
-    const QJsonObject wanted = decoded(filter);
+    const QJsonObject wanted = fromPage(filter);
     const int page = m_page;
     m_courseId = courseId;
     try {
@@ -287,20 +287,20 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
 
 Task<QJsonObject> PlayerForum::ask(QString courseId, QString message)
 {
-    const QJsonObject written = decoded(message);
+    const QJsonObject written = fromPage(message);
     return publish("ask", "ask", written,
         [=](const ForumMessage &message) { return forums().ask(courseId, textOf(written["category_id"]), message); });
 }
 
 Task<QJsonObject> PlayerForum::reply(QString topicId, QString message)
 {
-    return publish("reply", "reply-" + topicId, decoded(message),
+    return publish("reply", "reply-" + topicId, fromPage(message),
         [=, courseId = m_courseId](const ForumMessage &message) { return forums().reply(topicId, courseId, message); });
 }
 
 Task<QJsonObject> PlayerForum::edit(QString postId, QString message)
 {
-    const QJsonObject written = decoded(message);
+    const QJsonObject written = fromPage(message);
     // Whoever writes without having seen the pictures doesn't mean to remove them.
     const bool keepsImages = !written["ops"].isArray() || !m_formatted.contains(postId);
     return publish("edit", {}, written, [=, courseId = m_courseId](ForumMessage message) -> Task<SentToForum> {
@@ -321,7 +321,7 @@ Task<QJsonObject> PlayerForum::act(QString what, Task<> work)
 
 Task<> PlayerForum::createCategory(QString topicId, QString category)
 {
-    const QJsonObject wanted = decoded(category);
+    const QJsonObject wanted = fromPage(category);
     const QString forumId = textOf(wanted["forum_id"]), name = textOf(wanted["name"]);
     if (topicId.isEmpty())
         co_await forums().createCategory(forumId, name);
@@ -452,7 +452,7 @@ Task<QJsonObject> PlayerForum::loadPosts(QString topicId, bool replied, QString 
 
 Task<QJsonObject> PlayerForum::askInForum(QString forumId, QString message)
 {
-    QJsonObject written = decoded(message);
+    QJsonObject written = fromPage(message);
     written["files"] = true;
     const Send send = [=](const ForumMessage &message) {
         return forums().askInForum(forumId, textOf(written["title"]), textOf(written["category_id"]), message);
@@ -472,7 +472,7 @@ Task<QJsonObject> PlayerForum::askInForum(QString forumId, QString message)
 Task<QJsonObject> PlayerForum::replyToShown(QString topicId, QString reply, bool isFormatted)
 {
     const QString plain = isFormatted ? QString() : QUrl::fromPercentEncoding(reply.toUtf8()).trimmed();
-    const QJsonArray document = isFormatted ? decoded(reply)["ops"].toArray() : QJsonArray();
+    const QJsonArray document = isFormatted ? fromPage(reply)["ops"].toArray() : QJsonArray();
     if (std::max(plain.size(), deltaToPlainText(document).size()) > longestReply)
         co_return failed("reply", topicId, tr("La respuesta es demasiado larga."));
     QJsonObject message{{"body", plain}, {"files", true}};

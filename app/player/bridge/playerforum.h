@@ -4,7 +4,7 @@
 #include "screenstate.h"
 
 /// What the page sends as percent-encoded JSON.
-QJsonObject decoded(const QString &text);
+QJsonObject fromPage(const QString &text);
 
 /// The forum of the open course, which its page shows and writes in. What answers the page gives the message for it. Texts
 /// and filters arrive as percent-encoded JSON.
