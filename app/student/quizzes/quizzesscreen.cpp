@@ -7,8 +7,6 @@
 #include "studentlearning.h"
 #include "studentquiz.h"
 
-#include <list>
-
 QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
 {
     QList<CourseWork> courses;
@@ -22,8 +20,11 @@ QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
     return courses;
 }
 
-static Task<bool> canStart(QString stepId)
+/// The overview doesn't say how many there may be.
+static Task<bool> canStart(QString stepId, int attempts)
 {
+    if (attempts == 0)
+        co_return true;
     try {
         co_return parseStudentQuiz(co_await fetchQuiz(stepId)).canStart();
     } catch (const std::exception &error) {
@@ -40,18 +41,11 @@ static Task<QList<QuizOverview>> loadQuizzes()
         if (const QuizOverview quiz = parseQuizOverview(requireObject(row)); !quiz.courseId.isEmpty())
             quizzes.append(quiz);
     }
-    // The overview doesn't say how many attempts there are.
-    std::list<Task<bool>> tried;
-    for (const QuizOverview &quiz : std::as_const(quizzes)) {
-        if (quiz.attempts > 0)
-            tried.push_back(canStart(quiz.id));
-    }
-    for (QuizOverview &quiz : quizzes) {
-        if (quiz.attempts == 0)
-            continue;
-        quiz.canStart = co_await std::move(tried.front());
-        tried.pop_front();
-    }
+    std::vector<Task<bool>> answers; // all at once
+    for (const QuizOverview &quiz : std::as_const(quizzes))
+        answers.push_back(canStart(quiz.id, quiz.attempts));
+    for (qsizetype at = 0; at < quizzes.size(); ++at)
+        quizzes[at].canStart = co_await std::move(answers[at]);
     co_return std::move(quizzes);
 }
 
