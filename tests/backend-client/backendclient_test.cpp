@@ -329,5 +329,4 @@ private:
 };
 
 QTEST_GUILESS_MAIN(BackendClientTest)
-#include "allrows.h"
 #include "backendclient_test.moc"

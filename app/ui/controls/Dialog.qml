@@ -7,8 +7,9 @@ import Tavello
 /// Asks or tells something before anything else goes on. Escape and a click outside reject it, Enter accepts it.
 /// What is written into it stands one below the other and takes `width: parent.width`.
 ///
-/// The keyboard begins in its first mandatory field, also when that has to load first. Before it closes with something typed in it, it asks; while it is `busy` it
-/// stays. Accepting it says below each `mandatory: true` field that it is empty, and goes to the first that has an errorText.
+/// The keyboard begins in its first mandatory field, also when that has to load first. Before it closes with something typed in
+/// it, it asks; while it is `busy` it stays. Accepting it says below each `mandatory: true` field that it is empty, and goes to
+/// the first that has an errorText.
 T.Dialog {
     id: control
 
