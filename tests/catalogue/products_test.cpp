@@ -268,7 +268,7 @@ private Q_SLOTS:
         };
         m_server->database().run(
             "insert into orders (id, user_id, organization_id, program_id, amount, currency, status) select new_id(), "
-            "'a0000000-0000-4000-8000-000000000001', organization_id, id, 180, 'USD', 'payment_reported' from programs where id = ?",
+            "'a0000000-0000-4000-8000-000000000001', organization_id, id, 180, 'USD', 'pending' from programs where id = ?",
             {program});
 
         list.retire(product);

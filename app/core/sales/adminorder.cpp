@@ -70,8 +70,8 @@ Task<> requireNoOpenOrders(QString kind, QString productId)
     if (kind == "career") // nobody buys one
         co_return;
     const QString now = Clock::now().toUTC().toString(Qt::ISODate);
-    auto orders = backend().from("orders").select("id").eq(kind + "_id", productId);
-    const int open = co_await orders.anyOf("status.eq.payment_reported,and(status.eq.pending,expires_at.gt." + now + ")").count();
+    auto orders = backend().from("orders").select("id").eq(kind + "_id", productId).in("status", {"pending", "payment_reported"});
+    const int open = co_await orders.anyOf("status.eq.payment_reported,expires_at.is.null,expires_at.gt." + now).count();
     if (open > 0)
         throw Refusal([open] {
             return QCoreApplication::translate("AdminOrder",
