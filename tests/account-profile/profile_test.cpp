@@ -101,7 +101,7 @@ private Q_SLOTS:
         QSignalSpy ready(&dialog, &PersonalDataDialogState::ready);
         QSignalSpy saved(&dialog, &PersonalDataDialogState::saved);
         dialog.open();
-        QVERIFY(ready.wait());
+        QTRY_COMPARE(ready.size(), 1);
         QCOMPARE(dialog.lastName(), u"Fernández"_s);
         QCOMPARE(dialog.email(), "estudiante@demo.test");
 
@@ -120,7 +120,7 @@ private Q_SLOTS:
         QCOMPARE(saved.size(), 0);
 
         dialog.save();
-        QVERIFY(saved.wait());
+        QTRY_COMPARE(saved.size(), 1);
         const CurrentProfile profile = shared<CurrentProfileStore>().profile();
         QCOMPARE(profile.fullName, "Ana Paz");
         auto row = backend().from("profiles").select("phone").eq("id", backend().currentUserId());
@@ -233,7 +233,7 @@ private Q_SLOTS:
         QVERIFY(editor.isUnsaved());
         editor.writeSocialHandle(1, "@martin");
         editor.save();
-        QVERIFY(saved.wait());
+        QTRY_COMPARE(saved.size(), 1);
         QVERIFY(!editor.isUnsaved());
         QCOMPARE(saved.first().first(), true);
         const auto stored = editor.stored();

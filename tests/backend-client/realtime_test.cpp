@@ -58,10 +58,11 @@ private Q_SLOTS:
             return channel;
         };
         RealtimeChannel *brief = open("INSERT");
-        QVERIFY(QSignalSpy(brief, &RealtimeChannel::subscribed).wait());
+        QSignalSpy joined(brief, &RealtimeChannel::subscribed);
+        QTRY_VERIFY(!joined.isEmpty());
         QSignalSpy subscribed(open("DELETE"), &RealtimeChannel::subscribed);
         delete brief;
-        QVERIFY(subscribed.wait());
+        QTRY_VERIFY(!subscribed.isEmpty());
         notify(ana, "Uno");
         m_server->database().run("delete from notifications");
         QTRY_COMPARE(heard, QStringList{"DELETE"});
@@ -74,7 +75,7 @@ private Q_SLOTS:
         RealtimeChannel *channel = listen(&owner, heard);
         QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
         m_server->disturb({{"close_sockets", true}});
-        QVERIFY(subscribed.wait());
+        QTRY_VERIFY(!subscribed.isEmpty());
         QCOMPARE(subscribed.first().first().toBool(), true);
         notify(ana, "Uno");
         QTRY_COMPARE(heard, QStringList{"INSERT Uno"});
@@ -100,7 +101,7 @@ private Q_SLOTS:
         RealtimeChannel *channel = listen(&owner, heard);
         QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
         signIn("beto@example.com");
-        QVERIFY(subscribed.wait());
+        QTRY_VERIFY(!subscribed.isEmpty());
         notify(ana, "Ajena");
         notify(beto, "Propia");
         QTRY_COMPARE(heard, QStringList{"INSERT Propia"});
@@ -114,7 +115,7 @@ private Q_SLOTS:
         channel->onChange("*", "unheard_of", {}, [](const RowChange &) {});
         QSignalSpy failed(channel, &RealtimeChannel::failed);
         channel->subscribe();
-        QVERIFY(failed.wait());
+        QTRY_VERIFY(!failed.isEmpty());
         QVERIFY(!failed.first().first().toString().isEmpty());
     }
 
@@ -128,7 +129,7 @@ private:
             "changed", [&](const QJsonObject &payload) { heard.append("changed " + QString::number(payload["n"].toInt())); });
         QSignalSpy subscribed(channel, &RealtimeChannel::subscribed);
         channel->subscribe();
-        if (!subscribed.wait())
+        if (!waitUntil([&] { return !subscribed.isEmpty(); }))
             qFatal("The channel doesn't join");
         return channel;
     }

@@ -65,7 +65,7 @@ private Q_SLOTS:
         const auto create = [&form](const QString &name, const QString &admin, const QString &plan = "MW2") {
             QSignalSpy tried(&form, &NewInstitutionState::tried);
             form.create({{"name", name}, {"email", " "}, {"phone", plan}}, plan, admin);
-            tried.wait();
+            waitUntil([&] { return !tried.isEmpty(); });
             return tried.value(0).value(0).toString();
         };
         QCOMPARE(create("instituto lapacho", ""), "");
@@ -92,7 +92,7 @@ private Q_SLOTS:
         const auto change = [&](InstitutionStatusState::Change what, const QString &reason) {
             QSignalSpy tried(&status, &InstitutionStatusState::tried);
             status.change(what, id, "Escuela Ñandú", reason);
-            tried.wait();
+            waitUntil([&] { return !tried.isEmpty(); });
             InstitutionsScreenState screen;
             waitUntil([&] { return screen.reading().loaded; });
             screen.rows()->setSearch("ñandu");

@@ -111,16 +111,17 @@ private Q_SLOTS:
         forums().watch(&list, tooMany);
         forums().watch(&screen, {wait(forums().findForum(course))});
         QSignalSpy changed(&forums(), &ForumStore::forumsChanged);
-        QVERIFY(changed.wait()); // it listens
+        QTRY_VERIFY(!changed.isEmpty()); // it listens
 
         changed.clear();
         QCOMPARE(answer("Es la escala de la vista."), 201);
         QCOMPARE(answer("Probá con 1:20."), 201);
-        QVERIFY(changed.wait());
+        QTRY_VERIFY(!changed.isEmpty());
         QVERIFY(!changed.wait(500));
         QCOMPARE(wait(loadForumThread(question)).replyCount, 2);
 
         // Meanwhile the question is closed, and what was being written stays with its author.
+        changed.clear();
         QCOMPARE(
             teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
         try {
@@ -130,10 +131,11 @@ private Q_SLOTS:
             QCOMPARE(forumErrorText(error), "Esta consulta está cerrada.");
         }
 
+        QTRY_VERIFY(!changed.isEmpty());
         // What was said while the connection was away isn't told again.
-        QVERIFY(changed.wait());
+        changed.clear();
         m_server->disturb({{"close_sockets", true}});
-        QVERIFY(changed.wait());
+        QTRY_VERIFY(!changed.isEmpty());
     }
 
     void theConnectionDropsDuringASend()
