@@ -87,13 +87,13 @@ private Q_SLOTS:
         const auto offers = [&home](const QString &id) {
             return std::ranges::any_of(home.sidebarItems(), [&id](const SidebarItem &item) { return item.id == id; });
         };
-        QVERIFY(!offers("retry"));
-        QVERIFY(waitUntil([&] { return offers("retry"); }, 20'000));
+        QVERIFY(!home.isIncomplete());
+        QVERIFY(waitUntil([&] { return home.isIncomplete(); }, 20'000));
         QVERIFY(!offers("users"));
 
         m_server->calmDown();
-        home.tapSidebar("retry");
-        QTRY_VERIFY(offers("users") && !offers("retry"));
+        home.complete();
+        QTRY_VERIFY(offers("users") && !home.isIncomplete());
     }
 
     void takesNobodyForAGuestWithoutAConnection()

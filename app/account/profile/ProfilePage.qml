@@ -59,6 +59,7 @@ FocusScope {
         opacity: account.reading.loaded ? 1 : 0
         padding: Theme.spaceLarge
         maximumWidth: 1120
+        alignment: Qt.AlignLeft
         Accessible.role: Accessible.Pane
         Accessible.name: qsTr("Mi perfil")
 

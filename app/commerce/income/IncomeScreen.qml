@@ -12,10 +12,10 @@ Page {
     subtitle: qsTr("Ingresos reales de la institución — órdenes pagas del checkout y cobros manuales.")
     reading: income.reading
     failureTitle: qsTr("No se pudieron cargar los ingresos")
-    skeleton: SkeletonListRows { count: 8; rowHeight: 56 }
+    skeleton: SkeletonTable {}
+    bodySpacing: 32
     actions: Button {
         kind: Button.Outlined
-        icon.name: "chevron-right"
         text: qsTr("Gestionar en Órdenes")
         onClicked: HomeShell.beginSection("org_orders")
     }

@@ -119,6 +119,7 @@ Page {
         Button {
             visible: shop.banner.actionText !== ""
             kind: Button.Outlined
+            size: 12
             busy: shop.paying.busy
             text: shop.banner.actionText
             onClicked: shop.openBilling()
@@ -180,6 +181,7 @@ Page {
                 width: grid.cardWidth
                 height: Math.max(grid.tallest, implicitHeight)
                 offer: modelData
+                compared: shop.plans.some(plan => plan.referenceText !== "")
                 busy: shop.paying.busy
                 onPressed: page.press(modelData)
                 onDetailRequested: Dialogs.showAppDialog(page, detail, {plan: modelData.plan})

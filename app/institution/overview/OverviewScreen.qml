@@ -118,6 +118,7 @@ Page {
                 height: 32 // as the card beside it
                 verticalAlignment: Text.AlignVCenter
                 text: qsTr("Uso del plan %1").arg(overview.planName)
+                size: 16
                 weight: Font.Bold
                 elide: Text.ElideRight
             }

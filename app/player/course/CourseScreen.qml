@@ -118,6 +118,7 @@ FocusScope {
 
                 Button {
                     kind: Button.Outlined
+                    size: 12
                     text: qsTr("Reintentar")
                     onClicked: courseState.reload()
                 }

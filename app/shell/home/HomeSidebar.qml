@@ -92,6 +92,15 @@ FocusScope {
             width: 1
             height: 6
         }
+        // Down here it moves no section from under the pointer.
+        SidebarButton {
+            width: parent.width
+            visible: HomeShell.incomplete
+            text: qsTr("No se pudo cargar todo. Reintentar")
+            icon.name: "refresh-cw"
+            collapsed: !sidebar.labelled
+            onClicked: HomeShell.complete()
+        }
         SidebarButton {
             width: parent.width
             visible: RoleContext.activeRole === Role.Student && HomeShell.failure === ""

@@ -22,7 +22,6 @@
 #include "viewinginstitutionstore.h"
 
 namespace {
-constexpr char retryItem[] = "retry"; ///< in the sidebar, for what could not be read
 
 bool isStaff(Role role)
 {
@@ -369,12 +368,19 @@ SidebarState HomeShell::sidebarState() const
     };
 }
 
+bool HomeShell::isIncomplete() const
+{
+    return m_usable && shared<FailedLookUps>().isLasting();
+}
+
+void HomeShell::complete()
+{
+    snackBars().showNow(tr("Probando de nuevo…"));
+    shared<FailedLookUps>().tryNow();
+}
+
 void HomeShell::tapSidebar(const QString &id)
 {
-    if (id == retryItem) {
-        snackBars().showNow(tr("Probando de nuevo…"));
-        return shared<FailedLookUps>().tryNow();
-    }
     SidebarState state = sidebarState();
     const SidebarTap tap = tapSidebarItem(state, id);
     m_groups = state.groups;
@@ -407,8 +413,6 @@ void HomeShell::update()
     QList<SidebarItem> items;
     if (m_usable)
         items = buildSidebarEntries(sidebarState());
-    if (m_usable && shared<FailedLookUps>().isLasting())
-        items.prepend({.id = retryItem, .iconName = "refresh-cw", .label = tr("No se pudo cargar todo. Reintentar")});
     m_sidebar.set(items);
     shared<ShellNavigation>().setProperty("available", m_usable);
     Q_EMIT changed();

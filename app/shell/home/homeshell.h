@@ -34,6 +34,8 @@ class HomeShell : public UserStore {
     Q_PROPERTY(QString statsTab READ statsTab NOTIFY changed)
 
     Q_PROPERTY(QAbstractItemModel *sidebar READ sidebar CONSTANT)
+    /// Something that the sidebar needs hasn't been read for a while.
+    Q_PROPERTY(bool incomplete READ isIncomplete NOTIFY changed)
     Q_PROPERTY(bool sidebarExpanded MEMBER m_sidebarExpanded NOTIFY changed)
     /// Set by the sidebar, which has no room for them while it is narrow.
     Q_PROPERTY(bool sidebarLabelsVisible READ sidebarLabelsVisible WRITE setSidebarLabelsVisible NOTIFY changed)
@@ -84,6 +86,8 @@ public:
     QAbstractItemModel *sidebar() { return &m_sidebar; }
     const QList<SidebarItem> &sidebarItems() const { return m_sidebar.all(); }
     Q_INVOKABLE void tapSidebar(const QString &id);
+    bool isIncomplete() const;
+    Q_INVOKABLE void complete();
     bool sidebarLabelsVisible() const { return m_sidebarLabelsVisible; }
     void setSidebarLabelsVisible(bool visible);
 

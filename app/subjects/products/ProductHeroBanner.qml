@@ -92,7 +92,7 @@ Rectangle {
         x: 32
         anchors.bottom: parent.bottom
         anchors.bottomMargin: 28
-        width: Math.min(Math.max(320, Math.min(0.42 * banner.width, 560)), banner.width - 64)
+        width: Math.min(Math.max(320, Math.min(0.5 * banner.width, 560)), banner.width - 64)
         opacity: banner.ready && banner.logoReady ? 1 : 0
 
         Behavior on opacity {

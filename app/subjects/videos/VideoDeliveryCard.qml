@@ -24,6 +24,7 @@ Card {
         Label {
             anchors.verticalCenter: parent.verticalCenter
             text: usage.reading.loaded ? qsTr("Entrega de video · %1").arg(usage.monthName) : qsTr("Entrega de video · este mes")
+            size: 16
             weight: Font.Bold
         }
         IconButton {
@@ -37,9 +38,15 @@ Card {
         }
     }
     LoadFailureNotice {
+        id: failure
         title: qsTr("No se pudo leer el consumo.")
         reading: usage.reading
         onRetryRequested: usage.load()
+    }
+    Label {
+        visible: !usage.reading.loaded && usage.reading.failure !== "" && !failure.visible
+        text: "—"
+        color: Theme.mutedTextColor
     }
     Column {
         width: parent.width
@@ -80,6 +87,7 @@ Card {
             Button {
                 visible: card.offersPlans && usage.percent >= 80
                 kind: Button.Text
+                size: 12
                 text: qsTr("Ver planes")
                 onClicked: ShellNavigation.requestSection("org_tvlo_plans")
             }

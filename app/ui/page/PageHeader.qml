@@ -106,6 +106,7 @@ Item {
                 Row {
                     width: parent.width
                     height: Math.max(Theme.controlHeight, heading.height)
+                    visible: header.title !== ""
                     spacing: 12
 
                     Label {

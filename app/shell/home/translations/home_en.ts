@@ -46,10 +46,6 @@
         <translation>This section will be available soon.</translation>
     </message>
     <message>
-        <source>No se pudo cargar todo. Reintentar</source>
-        <translation>Not everything could be loaded. Try again</translation>
-    </message>
-    <message>
         <source>Probando de nuevo…</source>
         <translation>Trying again…</translation>
     </message>
@@ -86,6 +82,10 @@
     <message>
         <source>Expandir el menú</source>
         <translation>Expand the menu</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar todo. Reintentar</source>
+        <translation>Not everything could be loaded. Try again</translation>
     </message>
 </context>
 <context>

@@ -46,10 +46,6 @@
         <translation>Esta seção estará disponível em breve.</translation>
     </message>
     <message>
-        <source>No se pudo cargar todo. Reintentar</source>
-        <translation>Não foi possível carregar tudo. Tentar de novo</translation>
-    </message>
-    <message>
         <source>Probando de nuevo…</source>
         <translation>Tentando de novo…</translation>
     </message>
@@ -86,6 +82,10 @@
     <message>
         <source>Expandir el menú</source>
         <translation>Expandir o menu</translation>
+    </message>
+    <message>
+        <source>No se pudo cargar todo. Reintentar</source>
+        <translation>Não foi possível carregar tudo. Tentar de novo</translation>
     </message>
 </context>
 <context>
