@@ -180,6 +180,20 @@ private Q_SLOTS:
         QTRY_VERIFY(next->property("activeFocus").toBool());
     }
 
+    void theKeyboardComesBackFromADialogThatADialogOpened()
+    {
+        QQuickItem *page = make("Button { property var next; onClicked: Dialogs.ask(this, {acceptText: 'On'},"
+                                "() => next = Dialogs.ask(this, {acceptText: 'On'}, () => {})) }");
+        page->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QTRY_VERIFY(!page->hasActiveFocus());
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        const QPointer<QObject> next = qvariant_cast<QObject *>(page->property("next"));
+        QTRY_VERIFY(next && next->property("opened").toBool());
+        QTest::keyClick(m_window.data(), Qt::Key_Escape);
+        QTRY_VERIFY(page->hasActiveFocus());
+    }
+
     void theWheelTurnsWhatStandsOnTop()
     {
         m_window->resize(900, 700);

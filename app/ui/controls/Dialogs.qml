@@ -4,18 +4,24 @@ import QtQuick
 import QtQuick.Templates as T
 
 QtObject {
+    /// Where the keyboard was before each open dialog, the newest first.
+    property var places: []
+
     /// Makes a dialog when it is needed, opens it over the owner's window and deletes it once it has closed.
     /// The keyboard then goes back to where it was, unless another dialog has opened.
     /// It closes also when its owner goes: what is connected to `closed` finds the owner's ids null then.
     function showAppDialog(owner: Item, component: Component, properties: var): T.Dialog {
-        const focused = owner.Window.activeFocusItem;
+        const before = [owner.Window.activeFocusItem, ...places];
+        places = before;
         const dialog = component.createObject(owner, properties ?? {}) as T.Dialog;
         dialog.closed.connect(() => {
+            places = places.filter(place => place !== before[0]);
+            const focused = before.find(place => place?.visible); // the dialog that opened this one may be gone
             let now = focused?.Window?.activeFocusItem;
             while (now?.visible && now !== dialog.parent)
                 now = now.parent;
-            if (focused?.visible && now !== dialog.parent)
-                focused.forceActiveFocus();
+            if (now !== dialog.parent)
+                focused?.forceActiveFocus();
             if (dialog.visible === false) // undefined when it goes with its owner
                 dialog.destroy();
         });
