@@ -170,6 +170,18 @@ private Q_SLOTS:
         QCOMPARE(backend().currentUserId(), beto);
     }
 
+    void aCallIsNotRepeatedAsTheNextUser()
+    {
+        signIn("ana@example.com");
+        m_server->disturb({{"clock_offset_s", 2 * 60 * 60}, {"call", "rest/notifications"}, {"hold", true}});
+        Task<QJsonArray> anasCall = backend().from("notifications").rows();
+        m_server->waitUntilDisturbed();
+        wait(backend().auth().signOut());
+        signIn("beto@example.com");
+        m_server->calmDown();
+        QCOMPARE(failureOf(std::move(anasCall)).status, 401);
+    }
+
     void aRefusedRefreshSignsOut()
     {
         signIn("ana@example.com");

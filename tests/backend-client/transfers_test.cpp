@@ -45,6 +45,14 @@ private Q_SLOTS:
         QCOMPARE(redirected.code, QUrl(url).isLocalFile() ? "" : "host_not_allowed"); // Qt follows none to a file
     }
 
+    void takesNoMoreThanWasExpected()
+    {
+        m_server->serve("/large", [](const auto &, const auto &answer) { answer({.body = QByteArray(100'000, 'a')}); });
+        const QNetworkRequest request(m_server->url() + "/large");
+        QCOMPARE(failureOf(shared<HttpClient>().get(request, {.largest = 50'000})).code, "too_large");
+        QCOMPARE(wait(shared<HttpClient>().get(request, {.largest = 100'000})).status, 200);
+    }
+
     void sendsNothingTwice()
     {
         QTcpServer server;

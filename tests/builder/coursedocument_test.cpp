@@ -148,6 +148,7 @@ private Q_SLOTS:
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(shared<CoursesStore>().reading().loaded);
         QVERIFY(shared<CourseDocuments>().unsavedNames().isEmpty());
+        QVERIFY(unsavedCoursesOf(backend().currentUserId()).isEmpty());
         stopUserStores();
         QCOMPARE(stored(1), contested ? "De otro" : before);
 
@@ -281,6 +282,43 @@ private Q_SLOTS:
         QCOMPARE(stored(1), "De una");
         other->decide(true);
         QTRY_COMPARE(stored(1), "De la otra");
+        QTRY_COMPARE(titleOf(*one, 1), "De la otra");
+
+        // What neither has heard of yet isn't saved over.
+        m_server->database().run("update " + table + " set updated_at = now('+1 second'), chapters = json_set(chapters, " +
+                "'$[0].steps[1].title', 'De otro') where " + (table == "courses" ? "id" : "course_id") + " = ?",
+            {course});
+        rename(*one, 1, "Uno");
+        wait(one->save());
+        QTRY_COMPARE(stored(1), "Uno");
+        QCOMPARE(stored(2), "De otro");
+    }
+
+    void whatCannotBeReadIsNotEdited()
+    {
+        m_server->database().run("update courses set chapters = '{}' where id = ?", {ownDraft});
+        Document document(ownDraft);
+        document.reload();
+        QTRY_COMPARE(document.reading().failure(), "No se pudo leer el contenido del curso.");
+        QVERIFY(!document.isEditable());
+    }
+
+    void isNotOfferedWithoutItsLastChanges()
+    {
+        startUserStores(backend().currentUserId());
+        CourseDocument *document = shared<CourseDocuments>().open(ownDraft);
+        QTRY_VERIFY(document->isEditable());
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 1000}, {"drop", true}});
+        rename(*document, 1, "Sin guardar");
+        CourseTransferDialogState offer;
+        offer.setProperty("courseId", ownDraft);
+        offer.setProperty("institutionId", "b0000000-0000-4000-8000-000000000001");
+        offer.send();
+        QTRY_VERIFY(!offer.sending().busy);
+        QVERIFY2(offer.sending().failure().contains("sin guardar"), qPrintable(offer.sending().failure()));
+        QVERIFY(!shared<CourseAgreementsStore>().findPending(ownDraft));
+        m_server->calmDown();
+        stopUserStores();
     }
 
     void aPublishedCourseChangesThroughItsDraft()

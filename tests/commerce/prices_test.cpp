@@ -206,6 +206,20 @@ private Q_SLOTS:
         QCOMPARE(stored(), QString("A tu ritmo 50.0 1,3,9"));
     }
 
+    void changesNoCurrencyOfPricesThatWereNotRead()
+    {
+        m_server->disturb({{"call", "rest/pricing_plan_extensions"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});
+        PricingPlanEditorState form;
+        form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(plan)));
+        form.start();
+        QTRY_VERIFY(!form.reading().failure().isEmpty());
+        form.setProperty("currency", "EUR");
+        form.setProperty("price", "50");
+        form.save();
+        QTRY_VERIFY(form.saving().failure().contains("precios de la extensión"));
+        QVERIFY(m_server->database().value("select currency from pricing_plans where id = ?", {plan}) != "EUR");
+    }
+
     void listsPlansAsTheyStand()
     {
         PricingPlansScreenState screen;

@@ -68,7 +68,8 @@ private Q_SLOTS:
     {
         FakeOutside fake;
         QVERIFY(outside().openWebPage(QUrl("https://www.tavello.example/es/")));
-        for (const char *other : {"file:///etc/passwd", "javascript:alert(1)", "mailto:a@b.example", "https:///x", ""})
+        for (const char *other :
+            {"file:///etc/passwd", "file://server/setup.exe", "javascript:alert(1)", "mailto:a@b.example", "https:///x", ""})
             QVERIFY2(!outside().openWebPage(QUrl(other)), other);
         QVERIFY(!outside().openMail(QUrl("https://www.tavello.example/")));
         QCOMPARE(fake.opened.size(), 1);

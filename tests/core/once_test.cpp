@@ -1,5 +1,6 @@
 #include "once.h"
 
+#include "clock.h"
 #include "screenstate.h"
 #include "testbackend.h"
 
@@ -14,6 +15,7 @@ private Q_SLOTS:
     void asksBeforeAnotherTry_data();
     void asksBeforeAnotherTry();
     void doesNothingForTheNextPerson();
+    void isEachPersonsOwn();
 
 private:
     static BackendError lost() { return {BackendError::Kind::Connection, {}, "no answer"}; }
@@ -130,6 +132,38 @@ void OnceTest::doesNothingForTheNextPerson()
     readable = true;
     QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(once("something", send, isDone)));
     QCOMPARE(sent, 1);
+}
+
+void OnceTest::isEachPersonsOwn()
+{
+    const auto be = [](const QString &id) {
+        backend().auth().adopt({.accessToken = id, .expiresAt = Clock::now().addDays(1), .userId = id});
+    };
+    be("ana");
+    const QString anas = idOfNew("course");
+    m_readable = false;
+    m_failure = lost();
+    QCOMPARE(attempt(), "no answer");
+
+    be("beto");
+    QVERIFY(idOfNew("course") != anas);
+    m_sent = 0;
+    m_readable = true;
+    m_failure.reset();
+    QCOMPARE(attempt(), "done");
+    QCOMPARE(m_sent, 1);
+
+    bool asked = false;
+    const auto leave = [&]() -> Task<> {
+        be("ana");
+        throw lost();
+        co_return;
+    };
+    const auto isDone = [&]() -> Task<bool> { co_return asked = true; };
+    QVERIFY_EXCEPTION_THROWN(wait(once("another", leave, isDone)), FlowEnded);
+    QVERIFY(!asked);
+    be("ana");
+    QCOMPARE(idOfNew("course"), anas);
 }
 
 QTEST_MAIN(OnceTest)

@@ -138,6 +138,9 @@ private Q_SLOTS:
         QFile state(process + "/status");
         QVERIFY(state.open(QFile::ReadOnly));
         QVERIFY(state.readAll().contains("\nSeccomp:\t2\n"));
+        QFile limits(process + "/limits");
+        QVERIFY(limits.open(QFile::ReadOnly));
+        QVERIFY(!QRegularExpression("Max data size +unlimited").match(limits.readAll()).hasMatch());
         close(inherited);
     }
 

@@ -127,7 +127,10 @@ private Q_SLOTS:
         QCOMPARE(readPlayerVolume(), 1.0);
         QCOMPARE(readAudioMode(), "mono");
         QCOMPARE(loadDeferredSteps(), QSet<QString>({"s1", "s2"}));
+        bridge.setCourse({.id = course});
         signIn("instructor@demo.test");
+        bridge.receive({{"action", "quiz_answers"}, {"course_id", "s1"}, {"course_name", "%7B%22q1%22:1%7D"}}); // its last words
+        QCOMPARE(shared<BegunWork>().at(quizPlace("s1")), QJsonObject());
         QCOMPARE(readAudioMode(), "stereo");
         QVERIFY(loadDeferredSteps().isEmpty());
     }

@@ -27,6 +27,7 @@ private Q_SLOTS:
 
     void aFirstReadingThatFailedIsTriedAgain();
     void saysWhyAFolderIsNotListed();
+    void signsInNowhereElse();
     void copiesTheChosenFolder_data()
     {
         QTest::addColumn<QStringList>("folders");
@@ -58,6 +59,17 @@ void OneDriveTest::saysWhyAFolderIsNotListed()
         {"fail", QJsonObject{{"status", 404}, {"body", QJsonObject{{"error", "not_found"}}}}}});
     const OneDriveFolders drive;
     QTRY_COMPARE(drive.reading().failure(), "Esa carpeta ya no está en tu OneDrive.");
+}
+
+void OneDriveTest::signsInNowhereElse()
+{
+    m_service->disturb({{"call", "functions/onedrive-start"},
+        {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"url", "https://login.other.example/"}}}}}});
+    OneDrivePanelState panel;
+    QTRY_VERIFY(panel.loaded());
+    panel.connectDrive();
+    QTRY_COMPARE(panel.changing().failure(), "Microsoft no devolvió el enlace.");
+    QVERIFY(m_outside->opened.isEmpty());
 }
 
 void OneDriveTest::copiesTheChosenFolder()

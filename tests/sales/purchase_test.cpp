@@ -1,6 +1,7 @@
 #include "fakeoutside.h"
 #include "orderpayment.h"
 #include "productpurchase.h"
+#include "sellerterms.h"
 #include "snackbars.h"
 #include "storecatalogue.h"
 #include "testbackend.h"
@@ -31,7 +32,9 @@ private Q_SLOTS:
     void moreTime();
     void forNothing();
     void withWhatTheInstitutionMustKnow();
+    void whatTheSellerSaysIsAcceptedAsAWhole();
     void fromTwoComputers();
+    void boughtElsewhereMeanwhile();
     void whileTheConnectionBreaks();
     void thoughAnAnswerIsLost();
     void whileThePageIsLeft();
@@ -236,6 +239,23 @@ void PurchaseTest::withWhatTheInstitutionMustKnow()
     QVERIFY(!wait(loadBuyerDataStatus(page.product().institutionId)).needsForm());
 }
 
+void PurchaseTest::whatTheSellerSaysIsAcceptedAsAWhole()
+{
+    SellerTermsState terms;
+    const QSignalSpy accepted(&terms, &SellerTermsState::accepted);
+    const auto accept = [&](const QStringList &texts) {
+        terms.accept(texts, "course", course(2), "Excel");
+        waitUntil([&] { return !terms.recording().busy; });
+        return terms.recording().failure();
+    };
+    QCOMPARE(accept({"Términos", "Acceso"}), "Para comprar, marcá las tres casillas.");
+    m_service->disturb({{"call", "rpc/legal_record_consent"}, {"times", 1}, {"drop", true}});
+    QCOMPARE(accept({"Términos", "Acceso", "Devolución"}), "No se pudo registrar tu aceptación. Probá de nuevo.");
+    QVERIFY(accepted.isEmpty());
+    QCOMPARE(accept({"Términos", "Acceso", "Devolución"}), "");
+    QCOMPARE(accepted.size(), 1);
+}
+
 void PurchaseTest::fromTwoComputers()
 {
     ProductPurchase one, other;
@@ -263,6 +283,21 @@ void PurchaseTest::fromTwoComputers()
     transfer.report("TR-1");
     QTRY_COMPARE(online.status(), "paid");
     QTRY_COMPARE(transfer.status(), "paid");
+}
+
+void PurchaseTest::boughtElsewhereMeanwhile()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    sql("insert into course_enrollments (user_id, course_id, organization_id, pricing_plan_id, status) "
+        "select ?1, id, organization_id, pricing_plan_id, 'approved' from courses where id = 'c0000000-0000-4000-8000-000000000002'");
+    answer(page, "sellerTerms", true);
+    QTRY_COMPARE(action(page), "enrolled");
+    QCOMPARE(orders(), 0);
+    QVERIFY(!snackBars().showing()); // nothing was refused
 }
 
 void PurchaseTest::whileTheConnectionBreaks()

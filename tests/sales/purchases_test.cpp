@@ -50,6 +50,9 @@ void PurchasesTest::listsWhatWasBought()
     const auto refunded = std::ranges::find(all, "refunded", [](const Purchase &one) { return one.order.status; });
     QCOMPARE(refunded->withdrawalText(), "Arrepentimiento aceptado · ARR-0001");
     QVERIFY(refunded->contents.isEmpty() && !refunded->canCancel() && !refunded->canHide());
+    for (const Order &settled :
+        {Order{.status = "pending", .paymentMethod = "courtesy"}, Order{.status = "expired", .gatewayStatus = "approved"}})
+        QVERIFY(!Purchase{.order = settled}.canCancel());
 
     page.setFilter("pending");
     for (const Purchase &purchase : shown(page))

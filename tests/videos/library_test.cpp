@@ -1,9 +1,11 @@
+#include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "fakeoutside.h"
 #include "libraryfolders.h"
 #include "libraryvideolist.h"
 #include "testbackend.h"
 #include "userstores.h"
+#include "videochanges.h"
 #include "videolibrary.h"
 #include "videolibraryscreen.h"
 
@@ -257,6 +259,50 @@ private Q_SLOTS:
         QCOMPARE(free.locked.join(", "), "");
         m_screen->deleteVideos(free);
         QTRY_VERIFY(database.value("select id from videos where id = ?", {video}).isNull());
+    }
+
+    void aCourseLosesNothingWithItsVideo()
+    {
+        m_server.emplace();
+        server::Database &database = m_server->database();
+        const QString course = "c0000000-0000-4000-8000-000000000005";
+        const QString video = database
+                                  .value("select v.id from videos v join courses c on instr(c.chapters, v.id) "
+                                         "where v.instructor_id = ? and c.id = ?",
+                                      {instructor, course})
+                                  .toString();
+        database.run("insert into course_drafts (course_id, status) values (?, 'pending_review')", {course});
+        start();
+        QTRY_VERIFY(shared<CourseDraftsStore>().reading().loaded && shared<CoursesStore>().reading().loaded);
+        QVERIFY(failureOf(deleteVideoWithItsSteps(video)).message.contains("cambios en revisión"));
+        QVERIFY(!database.value("select id from videos where id = ?", {video}).isNull());
+    }
+
+    void whatSomebodyElseWritesInACourseStays()
+    {
+        m_server.emplace();
+        signIn("instructor@demo.test");
+        server::Database &database = m_server->database();
+        const QString ownDraft = "c0000000-0000-4000-8000-000000000009";
+        const auto longer = [](QJsonArray chapters) {
+            chapters.append(QJsonObject{{"title", "Nuevo"}});
+            return chapters;
+        };
+        const auto stored = [&](const char *what) {
+            return database.value(QByteArray("select ") + what + " from courses where id = ?", {ownDraft});
+        };
+        const int before = stored("json_array_length(chapters)").toInt();
+        m_server->disturb({{"call", "rest/courses"}, {"method", "GET"}, {"times", 1}, {"hold", true}});
+        auto changing = changeCourseChapters(ownDraft, longer);
+        m_server->waitUntilDisturbed();
+        // Between the reading and the writing.
+        database.run("update courses set updated_at = now('+1 second'), chapters = json_set(chapters, '$[0].title', 'De otro') "
+                     "where id = ?",
+            {ownDraft});
+        m_server->calmDown();
+        wait(std::move(changing));
+        QCOMPARE(stored("json_array_length(chapters)").toInt(), before + 1);
+        QCOMPARE(stored("chapters ->> '$[0].title'"), "De otro");
     }
 
     void nothingIsUnderWayWhileFilesAreChosen()

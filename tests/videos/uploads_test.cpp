@@ -65,6 +65,16 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 1);
     }
 
+    void sendsToTheVideoServiceOnly()
+    {
+        const QJsonObject target{{"endpoint", "https://files.tavello.example/upload"}}; // which the program talks to for others
+        m_server->disturb({{"call", "functions/bunny-create-upload-url"},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"video_id", "1"}, {"tus", target}}}}}});
+        queue().enqueue({video("clase.mp4")}, {});
+        QTRY_COMPARE(queue().all()[0].state, "error");
+        QCOMPARE(queue().all()[0].message, "Endpoint de subida no permitido.");
+    }
+
     void saysThatTheServiceIsFull()
     {
         m_server->disturb({{"call", uploads}, {"times", 1}});
