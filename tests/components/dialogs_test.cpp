@@ -51,7 +51,9 @@ private Q_SLOTS:
         const auto dialog = [page] { return qvariant_cast<QObject *>(page->property("dialog")); };
         page->forceActiveFocus();
         QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QTest::keyClick(m_window.data(), Qt::Key_Return); // a hasty second one, before the question is in sight
         QTRY_VERIFY(dialog()->property("opened").toBool());
+        QVERIFY(!removal.action().busy);
         QTest::keyClick(m_window.data(), Qt::Key_Return); // on the harmless button
         QTRY_VERIFY(!dialog());
         QVERIFY(!removal.action().busy);

@@ -27,11 +27,13 @@ HoverHandler {
 
     readonly property Connections keys: Connections {
         target: handler.enterPresses ? handler.control.Keys : null
-        function onReturnPressed() {
-            handler.press();
+        function onReturnPressed(event) {
+            if (!event.isAutoRepeat)
+                handler.press();
         }
-        function onEnterPressed() {
-            handler.press();
+        function onEnterPressed(event) {
+            if (!event.isAutoRepeat)
+                handler.press();
         }
         function onSpacePressed(event) {
             event.accepted = !(handler.control instanceof T.AbstractButton);

@@ -190,6 +190,7 @@ T.Dialog {
 
     onAboutToShow: {
         pressedAt = -1;
+        (contentItem as DialogContent).begun = null;
         ModalTint.opened(control, barrierColor);
     }
     onAboutToHide: {

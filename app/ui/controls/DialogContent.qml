@@ -25,7 +25,7 @@ FocusScope {
     signal accepted
     signal rejected
 
-    /// Where the keyboard began.
+    /// Where the keyboard began, once the dialog is in sight.
     property Item begun: null
 
     /// A dialog opens with the keyboard in its first mandatory field, or in its first one, or else on its main button. A field
@@ -46,6 +46,11 @@ FocusScope {
     }
     function mainButton(): Item {
         return ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !danger ? accept : reject;
+    }
+    /// The second press of a hasty Enter would answer a question that nobody has seen yet.
+    function acceptByKey(event: var) {
+        if (begun && !event.isAutoRepeat)
+            accepted();
     }
     /// What was still loading when it opened is there now: unless the person went on meanwhile, it begins anew.
     function beginAnew() {
@@ -70,8 +75,8 @@ FocusScope {
         buttons.parent = footer;
     }
     Keys.forwardTo: [middle]
-    Keys.onReturnPressed: accepted()
-    Keys.onEnterPressed: accepted()
+    Keys.onReturnPressed: event => acceptByKey(event)
+    Keys.onEnterPressed: event => acceptByKey(event)
 
     SvgIcon {
         id: sign
