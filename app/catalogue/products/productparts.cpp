@@ -256,9 +256,10 @@ Task<> ProductPartsState::saveOrder(QPointer<ProductPartsState> card, std::share
                 order->isDisturbed = true;
             if (!order->isNew && order->product.kind == "program")
                 co_await mendPrerequisites(card, order);
-        } catch (const BackendError &error) {
+        } catch (const std::exception &error) {
             // Half an order is one that nobody has chosen.
-            isLost = error.isOutage() && pause < std::chrono::seconds(30);
+            const auto *answer = dynamic_cast<const BackendError *>(&error);
+            isLost = answer && answer->isOutage() && pause < std::chrono::seconds(30);
             if (!isLost)
                 failure = productErrorText(order->product.kind, error);
         }
