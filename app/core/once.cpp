@@ -76,19 +76,24 @@ Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<
     return attempt(what, std::move(send), std::move(isDone), true);
 }
 
-/// The row as it is once these values stand in it.
-static TableQuery with(TableQuery row, const QJsonObject &values)
+/// The row, if these values stand in it.
+static Task<std::optional<QJsonObject>> find(TableQuery row, QJsonObject values)
 {
     constexpr qsizetype longest = 500; // it stands in the address
+    QJsonObject large;
     for (const QString &column : values.keys()) {
         const QJsonValue value = values[column];
-        const bool isPlain = !value.isArray() && !value.isObject() && value.toString().size() <= longest;
         if (value.isNull())
             row.isNull(column);
-        else if (isPlain && !column.endsWith("_at")) // the service writes times in its own way
+        else if (value.isArray() || value.isObject() || value.toString().size() > longest)
+            large[column] = value;
+        else if (!column.endsWith("_at")) // the service writes times in its own way
             row.eq(column, value);
     }
-    return row;
+    std::optional<QJsonObject> stored = co_await row.maybeRow();
+    if (stored && !large.isEmpty() && co_await row.select(large.keys().join(',')).maybeRow() != large)
+        stored.reset();
+    co_return stored;
 }
 
 Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action)
@@ -96,7 +101,7 @@ Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action)
     std::optional<QJsonObject> stored;
     const auto send = [&]() -> Task<> { stored = requireAffectedRows(co_await row.update(values), action)[0].toObject(); };
     const auto isDone = [&]() -> Task<bool> {
-        stored = co_await with(row, values).maybeRow();
+        stored = co_await find(row, values);
         co_return stored.has_value();
     };
     co_await decideOnce(action, send, isDone);
@@ -123,7 +128,7 @@ Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action)
         stored = made.isEmpty() ? co_await changeRow(known, row, action) : made[0].toObject();
     };
     const auto isMade = [&]() -> Task<bool> {
-        stored = co_await with(known, row).maybeRow();
+        stored = co_await find(known, row);
         co_return stored.has_value();
     };
     co_await once(id, send, isMade);

@@ -16,6 +16,7 @@ private Q_SLOTS:
     void asksBeforeAnotherTry();
     void doesNothingForTheNextPerson();
     void isEachPersonsOwn();
+    void knowsWhetherALongTextArrived();
 
 private:
     static BackendError lost() { return {BackendError::Kind::Connection, {}, "no answer"}; }
@@ -164,6 +165,22 @@ void OnceTest::isEachPersonsOwn()
     QVERIFY(!asked);
     be("ana");
     QCOMPARE(idOfNew("course"), anas);
+}
+
+void OnceTest::knowsWhetherALongTextArrived()
+{
+    TestBackend service;
+    signIn("administracion@demo.test");
+    const auto write = [](const QJsonObject &values) {
+        return changeRow(
+            backend().from("organizations").select("id").eq("id", "b0000000-0000-4000-8000-000000000001"), values, "write");
+    };
+    const QJsonObject values{{"name", "Lapacho"}, {"description", QString(600, 'a')}};
+    wait(write({{"name", "Lapacho"}}));
+    service.disturb({{"call", "rest/organizations"}, {"method", "PATCH"}, {"drop", true}});
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(write(values)));
+    service.disturb({{"call", "rest/organizations"}, {"method", "PATCH"}, {"lose", true}});
+    QVERIFY(!wait(write(values)).isEmpty());
 }
 
 QTEST_MAIN(OnceTest)

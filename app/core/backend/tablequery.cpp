@@ -22,6 +22,9 @@ TableQuery &TableQuery::add(const QString &key, const QString &value)
 
 TableQuery &TableQuery::select(const QString &columns)
 {
+    QByteArrayList others = m_query.split('&');
+    others.removeIf([](const QByteArray &part) { return part.isEmpty() || part.startsWith("select="); }); // the last one counts
+    m_query = others.join('&');
     return add("select", QString(columns).remove(' ').remove('\n'));
 }
 
