@@ -1,6 +1,8 @@
 #include "backend/tests/client.h"
+#include "begunwork.h"
 #include "forumposteditor.h"
 #include "forumthreadview.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -76,7 +78,7 @@ private Q_SLOTS:
 
     void whatCouldNotBeSentIsNotLost()
     {
-        m_server->disturb({{"call", "rest/forum_posts"}, {"times", 2}, {"drop", true}});
+        m_server->disturb({{"call", "rest/forum_posts"}, {"method", "POST"}, {"times", 2}, {"drop", true}});
         write("Primero");
         reply();
         QVERIFY(m_state->outbox()->draft()->isEmpty());
@@ -92,6 +94,29 @@ private Q_SLOTS:
         reply();
         QTRY_VERIFY(!m_state->outbox()->isSending() && !m_state->reading().busy);
         QCOMPARE(texts().last(2), QStringList({"Primero", "Segundo"}));
+    }
+
+    void whatWasSentIsNotKeptWhileTheNextIsUnderWay()
+    {
+        QList<qsizetype> kept;
+        connect(m_state->outbox(), &ForumOutbox::sent, this,
+            [&kept] { kept.append(shared<BegunWork>().at("forum:topic:" + question)["outgoing"].toArray().size()); });
+        write("Primero");
+        reply();
+        write("Segundo");
+        reply();
+        QTRY_COMPARE(kept, QList<qsizetype>({1, 0}));
+    }
+
+    void saysWhatIsWrongWithAFile()
+    {
+        const QString plan = file("plano.pdf");
+        write("Va el plano.");
+        QCOMPARE(m_state->outbox()->draft()->addFiles({plan}), "");
+        QVERIFY(QFile::resize(plan, 0));
+        reply();
+        QTRY_VERIFY2(
+            snackBars().current().text.endsWith("plano.pdf: El archivo está vacío."), qPrintable(snackBars().current().text));
     }
 
     void aVoiceNoteIsDeletedOnceItIsSent()

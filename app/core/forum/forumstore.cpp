@@ -229,8 +229,8 @@ static Task<QString> storeFile(QString path, QString courseId, QString postId, Q
         co_return co_await uploadInstitutionFile(upload);
     } catch (const std::exception &failure) {
         const auto *error = dynamic_cast<const BackendError *>(&failure);
-        if (error && error->kind == BackendError::Kind::State)
-            reason = error->message;
+        if (dynamic_cast<const Refusal *>(&failure) || (error && error->kind == BackendError::Kind::State))
+            reason = errorUserText(failure);
     }
     missing.append(QFileInfo(path).fileName() + ": " + reason);
     co_return {};

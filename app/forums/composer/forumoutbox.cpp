@@ -77,6 +77,7 @@ Task<> ForumOutbox::sendAll()
             m_outgoing.removeFirst();
             post.draft->deleteLater();
             m_draft->addBack(sent.unsent);
+            Q_EMIT unsentChanged(); // the next one may take long
             if (!sent.notice.isEmpty())
                 snackBars().show({.text = sent.notice, .look = SnackBar::Error});
             Q_EMIT this->sent(post.id, sent.id);
