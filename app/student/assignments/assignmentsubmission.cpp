@@ -33,12 +33,13 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
     });
 
 /// Whether the person has acted on what is no longer so.
-static bool isOutdated(const BackendError &error)
+static bool isOutdated(const std::exception &failure)
 {
     static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved", "already_failed",
         "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
-    return std::ranges::any_of(
-        codes, [&error](const QString &code) { return error.code == code || error.message.contains(code); });
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    return error &&
+        std::ranges::any_of(codes, [error](const QString &code) { return error->code == code || error->message.contains(code); });
 }
 
 AssignmentSubmissionState::Phase classifySubmission(const QString &status, std::optional<int> resubmissionsLeft)
@@ -139,13 +140,16 @@ void AssignmentSubmissionState::followUpload()
     Q_EMIT changed();
 }
 
-static QString failureText(const BackendError &error, const QString &failure)
+static QString failureText(const std::exception &failure, const QString &otherwise)
 {
-    if (const QString known = backendErrorUserText(error); !known.isEmpty())
+    const auto *error = dynamic_cast<const BackendError *>(&failure);
+    if (!error)
+        return dynamic_cast<const Refusal *>(&failure) ? errorUserText(failure) : otherwise;
+    if (const QString known = backendErrorUserText(*error); !known.isEmpty())
         return known;
-    if (error.kind == BackendError::Kind::State && !error.message.isEmpty())
-        return error.message;
-    return error.kind == BackendError::Kind::Connection ? failure + ' ' + errorUserText(error) : failure;
+    if (error->kind == BackendError::Kind::State && !error->message.isEmpty())
+        return error->message;
+    return error->kind == BackendError::Kind::Connection ? otherwise + ' ' + errorUserText(*error) : otherwise;
 }
 
 void AssignmentSubmissionState::start(const QString &failure, const std::function<Task<QString>()> &action)
@@ -163,10 +167,7 @@ Task<> AssignmentSubmissionState::finish(Task<QString> action, QString failure)
     auto look = SnackBars::Neutral;
     try {
         said = co_await whileShown(std::move(action));
-    } catch (const Refusal &refusal) {
-        said = refusal.text();
-        look = SnackBars::Error;
-    } catch (const BackendError &error) {
+    } catch (const std::exception &error) {
         said = failureText(error, failure);
         if (isOutdated(error))
             said = tr("%1 Actualizamos la pantalla.").arg(said);
