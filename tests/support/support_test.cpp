@@ -177,6 +177,11 @@ void SupportTest::twoOfTheStaffAnswer()
     QCOMPARE(
         said, QStringList({"Lucía Fernández: ¿Me mandan la factura?", "Carolina Benítez: Sale hoy.", "Vos: Ya te la mandé."}));
 
+    // The same again isn't taken for the one before.
+    m_service->disturb({{"call", "rpc/reply_support_ticket"}, {"times", 1}, {"drop", true}});
+    staff.reply("Ya te la mandé.");
+    QTRY_VERIFY(!staff.writing().busy && !staff.writing().failure().isEmpty());
+
     // The colleague closes it first.
     m_service->database().setClaims({});
     m_service->database().run("update support_tickets set status = 'closed' where id = ?", {id});

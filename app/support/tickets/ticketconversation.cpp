@@ -4,8 +4,6 @@
 #include "notificationsstore.h"
 #include "once.h"
 
-#include <ranges>
-
 TicketConversationState::TicketConversationState()
 {
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
@@ -46,13 +44,14 @@ void TicketConversationState::close()
 
 Task<> TicketConversationState::write(QString reply)
 {
+    if (!reply.isEmpty() && std::exchange(m_tried, reply) != reply)
+        m_before = m_thread.messages.size();
     const auto isDone = [=, this]() -> Task<bool> {
         show(co_await whileShown(loadSupportThread(m_ticketId)));
         if (reply.isEmpty())
             co_return m_thread.ticket.isClosed();
-        const auto newestFirst = m_thread.messages | std::views::reverse;
-        const auto mine = std::ranges::find_if(newestFirst, &SupportMessage::isMine);
-        co_return mine != newestFirst.end() && mine->body == reply;
+        co_return std::ranges::any_of(m_thread.messages.mid(m_before),
+            [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; });
     };
     const auto send = [=, this]() -> Task<> {
         co_await whileShown(reply.isEmpty() ? closeTicket(m_ticketId) : replyToTicket(m_ticketId, reply));
@@ -66,8 +65,10 @@ Task<> TicketConversationState::write(QString reply)
         reload(); // the other side may have closed it
         throw;
     }
-    if (!reply.isEmpty())
+    if (!reply.isEmpty()) {
+        m_tried.clear();
         Q_EMIT replied();
+    }
     co_await whileShown(load());
     if (!m_reading.failure().isEmpty())
         showDone(reply);
