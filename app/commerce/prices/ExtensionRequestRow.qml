@@ -71,6 +71,7 @@ Card {
                 kind: Button.Outlined
                 size: 12
                 text: qsTr("Rechazar")
+                Accessible.name: [text, card.row.studentName].join(", ")
                 onClicked: card.reject()
             }
             Button {
@@ -80,6 +81,7 @@ Card {
                 kind: Button.Accept
                 size: 12
                 text: qsTr("Aprobar")
+                Accessible.name: [text, card.row.studentName].join(", ")
                 onClicked: card.requests.approve(card.row.id)
             }
         }

@@ -34,6 +34,7 @@ ProductRow {
         visible: product.changeable
         icon.name: product.suspended ? "play" : "pause"
         text: product.suspended ? qsTr("Reactivar acceso") : qsTr("Suspender acceso")
+        Accessible.name: [text, product.text].join(", ")
         onClicked: product.changeRequested(product.row, product.suspended ? "resume" : "suspend")
     }
     IconButton {
@@ -41,6 +42,7 @@ ProductRow {
         icon.name: "trash-2"
         color: Theme.errorTextColor
         text: qsTr("Quitar acceso")
+        Accessible.name: [text, product.text].join(", ")
         onClicked: product.changeRequested(product.row, "remove")
     }
 }
