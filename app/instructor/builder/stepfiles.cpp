@@ -1,5 +1,6 @@
 #include "stepfiles.h"
 
+#include "flowuser.h"
 #include "institutionstorage.h"
 #include "outside.h"
 #include "resourcestorage.h"
@@ -46,9 +47,11 @@ Task<> StepFilesState::pickAndUpload()
 
 Task<> StepFilesState::send(QStringList paths, QString courseId, QString courseName, QString stepId)
 {
+    const FlowUser user;
     QString folderId = co_await courseFolderOf(courseId);
     if (folderId.isEmpty())
         folderId = co_await folderNamed(courseName);
+    user.check();
     shared<ResourceUploads>().add(paths, {folderId, courseId, stepId, tr("Recursos") + " › " + courseName});
 }
 
