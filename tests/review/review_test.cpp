@@ -62,6 +62,7 @@ private Q_SLOTS:
         }
         enter("coordinacion");
         QCOMPARE(shared<CoursesStore>().find(energy)->approvalStatus, "pending_review");
+        snackBars().close(); // what was told before would go by itself
         QSignalSpy told(&snackBars(), &SnackBars::changed);
         decisions().approve(energy);
         decisions().approve(energy); // pressed twice
