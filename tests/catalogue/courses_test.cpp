@@ -3,6 +3,7 @@
 #include "courseimport.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
+#include "presale.h"
 #include "publication.h"
 #include "releasesettings.h"
 #include "snackbars.h"
@@ -161,6 +162,16 @@ private Q_SLOTS:
         release->save();
         QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
         QCOMPARE(m_server->database().value("select count(*) from product_releases where product_id = ?", {id(5)}), 0);
+    }
+
+    void theFormShowsThatItsPresaleHasEnded()
+    {
+        const auto release = open(5);
+        QTRY_VERIFY(release->property("presale").toBool());
+        ReleaseInfo info = wait(shared<ReleaseInfoCache>().get("course", id(5)));
+        info.presaleEnabled = false;
+        wait(setRelease("course", info));
+        QTRY_VERIFY(!release->property("presale").toBool());
     }
 
     void whoStudiesAlreadyKeepsTheAccess()

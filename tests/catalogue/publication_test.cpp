@@ -269,6 +269,14 @@ private Q_SLOTS:
         QVERIFY(failureOf(changeCurrency(products, "ARS", true, change)).message.contains("Modelado"));
     }
 
+    void tellsOfAPresaleThatEndedBeforeTheConnectionWasLost()
+    {
+        const CatalogueProduct course{.id = "c0000000-0000-4000-8000-000000000005", .kind = "course", .name = "Modelado"};
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 9}, {"drop", true}});
+        const auto pesos = m_server->database().value("select id from pricing_plans where currency = 'ARS'").toString();
+        QVERIFY(failureOf(assignPlan(course, pesos, true)).message.contains("Modelado"));
+    }
+
 private:
     void set(const CatalogueProduct &product, const QString &state)
     {

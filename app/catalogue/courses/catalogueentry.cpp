@@ -27,7 +27,8 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
     const QJsonObject values{{"in_catalog", false}, {"is_published", false}, {"store_visible", false},
         {"pricing_plan_id", QJsonValue()}, {"invite_token", QJsonValue()}};
     co_await requireNoOpenOrders("course", courseId);
-    const auto products = [courseId]() -> Task<QList<PricedProduct>> { co_return {{"course", courseId, {}}}; };
+    const QString name = shared<CoursesStore>().find(courseId).value_or(Course()).name;
+    const auto products = [courseId, name]() -> Task<QList<PricedProduct>> { co_return {{"course", courseId, name}}; };
     co_return co_await changeCurrency(products, {}, true, [=] {
         return changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,
             QCoreApplication::translate("CatalogueEntry", "quitar el curso del catálogo"));

@@ -35,6 +35,11 @@ QString storePreview(const ReleaseTerms &terms, const QString &currency)
         .arg(day);
 }
 
+ReleaseSettingsState::ReleaseSettingsState()
+{
+    connect(&shared<ReleaseInfoCache>(), &ReleaseInfoCache::forgotten, this, &ReleaseSettingsState::follow);
+}
+
 ReleaseSettingsState::~ReleaseSettingsState()
 {
     const QJsonObject form{{"later", m_later}, {"currency", m_currency}, {"from", m_from.toString(Qt::ISODate)},
@@ -95,6 +100,19 @@ void ReleaseSettingsState::load()
         m_presale = form["presale"].toBool();
         m_presalePrice = form["price"].toString();
         m_showPrice = form["show"].toBool();
+    });
+}
+
+/// Another currency of the plan ends a presale, for one.
+void ReleaseSettingsState::follow(const QString &kind, const QString &productId)
+{
+    if (kind != m_kind || productId != m_productId || !m_reading.loaded || m_saving.busy || isUnsaved())
+        return;
+    read(m_reading, shared<ReleaseInfoCache>().get(kind, productId), [this](const ReleaseInfo &info) {
+        if (isUnsaved()) // since then
+            return;
+        m_stored = termsOf(info);
+        fill(m_stored);
     });
 }
 

@@ -43,6 +43,7 @@ class ReleaseSettingsState : public ScreenState {
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
+    ReleaseSettingsState();
     ~ReleaseSettingsState() override;
 
     void setCurrency(const QString &currency);
@@ -64,6 +65,7 @@ private:
     QString remembered() const { return "release:" + m_kind + ':' + m_productId; }
     ReleaseTerms typed() const;
     void fill(const ReleaseTerms &terms);
+    void follow(const QString &kind, const QString &productId);
     Task<> write();
 
     QString m_kind;

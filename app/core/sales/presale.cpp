@@ -92,30 +92,41 @@ Task<QJsonObject> changeCurrency(std::function<Task<QList<PricedProduct>>()> pro
             "compra anticipada con un precio en %2.")
                 .arg(names.join('\n'), currencySymbolFor(currency)));
     }
-    for (const Presale &presale : std::as_const(ending))
-        co_await end(presale);
-
+    QStringList lost;
     QJsonObject answer;
     std::exception_ptr refusal;
     try {
+        for (const Presale &presale : std::as_const(ending)) {
+            lost.append(presale.product.name);
+            co_await end(presale);
+        }
         answer = co_await change();
     } catch (const std::exception &error) {
-        if (mayBeDone(error))
+        if (mayBeDone(error) && lost.isEmpty())
             throw;
+        if (mayBeDone(error)) { // the old price must not come back under a new currency
+            throw Refusal([said = errorUserText(error), lost = lost.join(", ")] {
+                return said + ' ' +
+                    Texts::tr(
+                        "La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra "
+                        "anticipada.")
+                        .arg(lost);
+            });
+        }
         refusal = std::current_exception();
     }
     if (refusal) {
-        names.clear();
         for (const Presale &presale : std::as_const(ending)) {
             try {
                 co_await setRelease(presale.product.kind, presale.info);
+                lost.removeOne(presale.product.name);
             } catch (const std::exception &) {
-                names.append(presale.product.name);
+                // It is told below.
             }
         }
-        if (names.isEmpty())
+        if (lost.isEmpty())
             std::rethrow_exception(refusal);
-        throw Refusal([lost = names.join(", ")] {
+        throw Refusal([lost = lost.join(", ")] {
             return Texts::tr("El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra "
                              "anticipada de nuevo.")
                 .arg(lost);

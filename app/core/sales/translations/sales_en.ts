@@ -452,6 +452,10 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <source>El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra anticipada de nuevo.</source>
         <translation>The change wasn&apos;t saved, but the presale ended and couldn&apos;t be brought back: %1. Allow early purchase again.</translation>
     </message>
+    <message>
+        <source>La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra anticipada.</source>
+        <translation>The presale may have ended: %1. Check which currency the plan has now and whether early purchase is allowed.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlan</name>

@@ -452,6 +452,10 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
         <source>El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra anticipada de nuevo.</source>
         <translation>A alteração não foi salva, mas a pré-venda terminou e não foi possível restaurá-la: %1. Permita a compra antecipada novamente.</translation>
     </message>
+    <message>
+        <source>La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra anticipada.</source>
+        <translation>A pré-venda pode ter terminado: %1. Verifique em que moeda o plano ficou e se a compra antecipada está permitida.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlan</name>
