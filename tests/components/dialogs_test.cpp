@@ -184,14 +184,17 @@ private Q_SLOTS:
 
     void theKeyboardComesBackFromADialogThatADialogOpened()
     {
-        QQuickItem *page = make("Button { property var next; onClicked: Dialogs.ask(this, {acceptText: 'On'},"
-                                "() => next = Dialogs.ask(this, {acceptText: 'On'}, () => {})) }");
+        QQuickItem *page = make("Button { property var shown; onClicked: shown = Dialogs.ask(this, {acceptText: 'On'},"
+                                "() => shown = Dialogs.ask(this, {acceptText: 'On'}, () => {})) }");
         page->forceActiveFocus();
-        QTest::keyClick(m_window.data(), Qt::Key_Return);
-        QTRY_VERIFY(!page->hasActiveFocus());
-        QTest::keyClick(m_window.data(), Qt::Key_Return);
-        const QPointer<QObject> next = qvariant_cast<QObject *>(page->property("next"));
-        QTRY_VERIFY(next && next->property("opened").toBool());
+        const QObject *before = nullptr;
+        for (int dialog = 1; dialog <= 2; ++dialog) {
+            QTest::keyClick(m_window.data(), Qt::Key_Return);
+            const auto *shown = qvariant_cast<QObject *>(page->property("shown"));
+            QVERIFY(shown != before);
+            QTRY_VERIFY(shown->property("opened").toBool());
+            before = shown;
+        }
         QTest::keyClick(m_window.data(), Qt::Key_Escape);
         QTRY_VERIFY(page->hasActiveFocus());
     }
