@@ -47,16 +47,20 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
 bool KeyboardUse::isHeldBack(QObject *control, QEvent *event)
 {
     const QEvent::Type type = event->type();
-    const bool isRelease = type == QEvent::MouseButtonRelease || type == QEvent::KeyRelease;
-    bool isPress = type == QEvent::MouseButtonPress || type == QEvent::MouseButtonDblClick;
+    if (type == QEvent::MouseButtonRelease || type == QEvent::KeyRelease)
+        return control == m_heldBack;
+    if (type != QEvent::KeyPress && type != QEvent::MouseButtonPress && type != QEvent::MouseButtonDblClick)
+        return false;
     const bool isBox = control->inherits("QQuickComboBox");
+    if (!isBox && !control->inherits("QQuickAbstractButton"))
+        return false;
     if (type == QEvent::KeyPress) { // any of them may choose something in a box
         const int key = static_cast<QKeyEvent *>(event)->key();
-        isPress = isBox ? key != Qt::Key_Tab && key != Qt::Key_Backtab : key == Qt::Key_Space;
+        if (isBox ? key == Qt::Key_Tab || key == Qt::Key_Backtab : key != Qt::Key_Space)
+            return false;
     }
-    if (isPress && (isBox || control->inherits("QQuickAbstractButton")))
-        m_heldBack = control->property("waiting").toBool() ? control : nullptr;
-    return (isPress || isRelease) && control == m_heldBack;
+    m_heldBack = control->property("waiting").toBool() ? control : nullptr;
+    return m_heldBack;
 }
 
 void KeyboardUse::giveBack()
