@@ -168,6 +168,25 @@ private Q_SLOTS:
         }
     }
 
+    void whatAnOptionShowsMovesNothingFromUnderThePointer()
+    {
+        m_window->resize(900, 900);
+        QQuickItem *page = make("Item { property alias form: form; property alias option: option;"
+                                "Dialog { id: form; TextField {} Switch { id: option }"
+                                "Item { width: 1; height: 200; visible: option.checked } } }");
+        auto *form = qvariant_cast<QObject *>(page->property("form"));
+        auto *option = qvariant_cast<QQuickItem *>(page->property("option"));
+        QMetaObject::invokeMethod(form, "open");
+        QTRY_VERIFY(form->property("opened").toBool());
+        const QPointF place = option->mapToScene(option->boundingRect().center());
+        for (const bool on : {true, false}) {
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, place.toPoint());
+            QCOMPARE(option->property("checked").toBool(), on);
+            QTest::qWait(50);
+            QCOMPARE(option->mapToScene(option->boundingRect().center()), place);
+        }
+    }
+
     void questionLeavesTheKeyboardToTheNextDialog()
     {
         QQuickItem *page =

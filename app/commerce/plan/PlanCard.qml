@@ -37,7 +37,7 @@ Rectangle {
             Badge { visible: card.offer.isCurrent; text: qsTr("Tu plan actual"); tone: Theme.accentColor }
         }
         Label { width: parent.width; visible: text !== ""; text: card.offer.plan.description; size: 12.5; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
-        Label { visible: card.compared; text: card.offer.referenceText || " "; size: 13; color: Theme.mutedTextColor; font.strikeout: true; Accessible.ignored: true }
+        Label { visible: card.compared; text: card.offer.referenceText || " "; size: 13; color: Theme.mutedTextColor; font.strikeout: card.offer.referenceText !== ""; Accessible.ignored: true }
         Label { width: parent.width; text: card.offer.priceText; size: 22; weight: Font.Bold; wrapMode: Text.Wrap }
         Label { width: parent.width; text: card.offer.billingText; size: 12; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
         Divider { width: parent.width }

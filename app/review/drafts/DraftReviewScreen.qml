@@ -121,7 +121,7 @@ ListPage {
                 id: versions
                 x: 12
                 y: 12
-                width: 296
+                width: Math.max(296, implicitWidth)
                 options: [qsTr("Versión actual"), qsTr("Borrador propuesto")]
                 currentIndex: review.proposed ? 1 : 0
                 onActivated: index => {
@@ -174,7 +174,7 @@ ListPage {
             }
             Rectangle {
                 id: line
-                x: 320
+                x: versions.x + versions.width + 12
                 width: 1
                 height: parent.height
                 color: Theme.dividerColor

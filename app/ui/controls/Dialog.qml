@@ -55,13 +55,18 @@ T.Dialog {
 
     readonly property FormFields fields: FormFields {
         within: control.body
-        focused: control.contentItem.Window.activeFocusItem
+        focused: control.focused
     }
     readonly property TopmostWheel wheel: TopmostWheel {
         overlay: control.visible ? control.parent : null
     }
-    /// Where it stood when something in it was pressed: what that shows or hides moves nothing above it.
-    property real pressedAt: -1
+    /// Where it stood when the person went on in it. It stays there, so that what this shows or hides moves nothing from under
+    /// the pointer, unless most of it would have no room.
+    property real heldAt: -1
+    readonly property Item focused: contentItem.Window.activeFocusItem
+    readonly property real wantedHeight: Math.min(implicitContentHeight + topPadding + bottomPadding, maximumHeight)
+    readonly property real roomBelow: (parent?.height ?? 0) - 40 - heldAt
+    readonly property bool stays: heldAt >= 0 && roomBelow >= Math.min(wantedHeight, 0.75 * maximumHeight)
 
     /// Asks whether it may close.
     property T.Dialog question: null
@@ -97,6 +102,10 @@ T.Dialog {
         }, goOn);
     }
 
+    onFocusedChanged: {
+        if (opened && focused !== (contentItem as DialogContent).begun)
+            heldAt = y;
+    }
     onBusyChanged: {
         if (!busy && opened)
             fields.goToFirstWrong();
@@ -120,9 +129,9 @@ T.Dialog {
 
     parent: T.Overlay.overlay
     x: Math.round(((parent?.width ?? 0) - width) / 2)
-    y: pressedAt < 0 ? Math.round(((parent?.height ?? 0) - height) / 2) : Math.max(40, Math.min(pressedAt, (parent?.height ?? 0) - height - 40))
+    y: stays ? heldAt : Math.round(((parent?.height ?? 0) - height) / 2)
     width: Math.min(maximumWidth, (parent?.width ?? 0) - 48)
-    height: Math.min(implicitContentHeight + topPadding + bottomPadding, maximumHeight)
+    height: stays ? Math.min(wantedHeight, roomBelow) : wantedHeight
     padding: 24
     modal: true
     focus: true
@@ -164,10 +173,6 @@ T.Dialog {
             if (control.unsaved && control.dismissible)
                 control.tryReject();
         }
-
-        PointHandler {
-            onActiveChanged: if (active) control.pressedAt = control.y
-        }
     }
 
     background: PopupSurface {
@@ -189,7 +194,7 @@ T.Dialog {
     }
 
     onAboutToShow: {
-        pressedAt = -1;
+        heldAt = -1;
         (contentItem as DialogContent).begun = null;
         ModalTint.opened(control, barrierColor);
     }

@@ -41,7 +41,7 @@ ScrollView {
 
         Item {
             width: parent.width
-            height: header.height + 8
+            height: header.height > 1 ? header.height + 8 : 0 // without a heading the page begins with its content
 
             PageHeader {
                 id: header
