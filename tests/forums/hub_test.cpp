@@ -142,6 +142,7 @@ private Q_SLOTS:
         QVERIFY(!second.isEmpty() && second != first);
         press(Qt::Key_Return);
         QTRY_VERIFY(question().isEmpty());
+        QTRY_VERIFY(window.activeFocusItem() && window.activeFocusItem()->property("text") == "Responder");
         press(Qt::Key_Escape);
         QTRY_COMPARE(question(), second);
     }

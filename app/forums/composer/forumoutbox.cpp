@@ -46,7 +46,8 @@ void ForumOutbox::keepCategories(const QList<ForumCategory> &categories)
 void ForumOutbox::send(const QString &topicId, const QString &courseId)
 {
     if (m_draft->isEmpty()) {
-        snackBars().showNow({.text = tr("Escribí algo o agregá un archivo.")});
+        if (!m_sending) // otherwise it was pressed twice
+            snackBars().showNow({.text = tr("Escribí algo o agregá un archivo.")});
         return;
     }
     m_outgoing.append(

@@ -146,6 +146,7 @@ ListView {
         page: list.page
         downloads: files
         highlighted: list.topicId !== "" && row.topicId === list.topicId
+        awaited: highlighted && list.activeFocus && (list.currentItem?.focus ?? true)
         takesFocus: list.replyingTo !== "" && row.topicId === list.replyingTo
         onGrown: {
             list.place();

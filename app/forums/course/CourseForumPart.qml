@@ -12,6 +12,8 @@ Item {
     required property FileDownloads downloads
     /// The question that the forum was opened for.
     property bool highlighted: false
+    /// The person came to answer it, and the keyboard waits in the list.
+    property bool awaited: false
     /// The person has just pressed "Responder".
     property bool takesFocus: false
 
@@ -250,6 +252,10 @@ Item {
                     icon.name: addsDetails ? "plus" : "reply"
                     text: addsDetails ? qsTr("Agregar información") : qsTr("Responder")
                     onClicked: part.replyRequested()
+                    onVisibleChanged: {
+                        if (visible && part.awaited)
+                            forceActiveFocus(Qt.TabFocusReason);
+                    }
                 }
                 Button {
                     visible: part.question.canResolve

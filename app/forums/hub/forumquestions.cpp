@@ -102,7 +102,7 @@ void ForumQuestionsState::show(const QList<ForumQuestionSummary> &questions, int
 int ForumQuestionsState::nextUnanswered(const QString &id, int place) const
 {
     const auto waits = [](const ForumQuestionSummary &question) {
-        return !question.isAnswered && !question.isResolved && !question.isClosed;
+        return !question.isMine && !question.isAnswered && !question.isResolved && !question.isClosed;
     };
     QList<ForumQuestionSummary> others = m_questions.all();
     const auto answered = std::ranges::find(others, id, &ForumQuestionSummary::id);

@@ -154,9 +154,12 @@ void CourseBuilderScreenState::remove(const QString &id)
     snackBars().showNow({.text = chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"),
         .actionText = tr("Deshacer"),
         .action =
-            [state = QPointer(this), change = m_done.last()] {
-                if (state)
-                    state->takeBack(change);
+            [state = QPointer(this), change = m_done.last(), id] {
+                if (!state)
+                    return;
+                state->takeBack(change);
+                if (indexOf(state->content(), id) >= 0)
+                    state->select(id);
             },
         .duration = std::chrono::seconds(8)});
 }
