@@ -11,7 +11,8 @@ FocusScope {
     required property Component question
     default property alias content: place.data
 
-    onOpenChanged: place.forceActiveFocus()
+    // Within this gate only: the one around it may still be asking.
+    onOpenChanged: place.focus = true
 
     FocusScope {
         id: place
@@ -27,6 +28,10 @@ FocusScope {
         anchors.fill: parent
         active: gate.asking
         sourceComponent: gate.question
-        onLoaded: item.forceActiveFocus()
+        onLoaded: {
+            if (item instanceof FocusScope)
+                item.focus = true;
+            focus = true;
+        }
     }
 }

@@ -111,8 +111,8 @@ FocusScope {
                 anchors.bottomMargin: 12
                 width: column.width
                 visible: index === screen.gate.index
-                focus: visible
                 Accessible.ignored: !visible
+                Component.onCompleted: focus = index === screen.gate.index
                 onVisibleChanged: {
                     if (visible)
                         forceActiveFocus();

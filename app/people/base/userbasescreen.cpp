@@ -134,20 +134,19 @@ void UserBaseScreenState::take(const InstitutionContact &contact)
 {
     const auto known = std::ranges::find(m_people.all(), contact.id, &RosterRow::contactId);
     const bool isNew = known == m_people.all().end();
-    RosterRow person = isNew ? RosterRow{.id = contact.id, .contactId = contact.id, .canManage = true} : *known;
-    if (person.email != contact.email)
-        person.contactStatus.clear(); // whoever was invited was somebody else
-    person.email = contact.email;
-    person.name = contact.firstName + ' ' + contact.lastName;
-    person.phone = contact.phone;
-    person.contactFirstName = contact.firstName;
-    person.contactLastName = contact.lastName;
-    if (!isNew)
+    if (isNew) {
+        m_people.reveal({{"email", contact.email}}); // once it is read: only the service knows its place
+    } else {
+        RosterRow person = *known;
+        if (person.email != contact.email)
+            person.contactStatus.clear(); // whoever was invited was somebody else
+        person.email = contact.email;
+        person.name = contact.firstName + ' ' + contact.lastName;
+        person.phone = contact.phone;
+        person.contactFirstName = contact.firstName;
+        person.contactLastName = contact.lastName;
         m_people.update(person);
-    else if (m_people.isComplete() && !contact.id.isEmpty())
-        m_people.add({person}, true);
-    if (isNew)
-        m_people.reveal({{"email", contact.email}});
+    }
     snackBars().show(isNew ? tr("Contacto agendado en la base.") : tr("Datos actualizados."), SnackBars::Success);
     load();
 }

@@ -26,11 +26,12 @@ FocusScope {
         id: loader
         anchors.fill: parent
         focus: true
-        // A dialog that goes with the screen before takes the keyboard along.
+        // A dialog that goes with the screen before takes the keyboard along. What still waits behind something that the
+        // person has to answer first leaves it there.
         onLoaded: {
             if (item instanceof FocusScope)
                 item.focus = true;
-            if (place.focus)
+            if (place.focus && place.visible)
                 place.forceActiveFocus();
         }
     }

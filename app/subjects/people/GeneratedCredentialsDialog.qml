@@ -31,8 +31,10 @@ Dialog {
     text: qsTr("Compartila de forma segura con el usuario. Al entrar por primera vez va a elegir una contraseña propia.")
     dismissible: false
     unsaved: false
+    onOpened: copier.forceActiveFocus() // the second press of the Enter that asked for it must not close it
     actions: [
         Button {
+            id: copier
             kind: Button.Text
             icon.name: "copy"
             text: dialog.copyText
