@@ -27,7 +27,7 @@ ListPage {
     }
     function counted(name: string, status: string): string {
         const count = sales.counts[status] ?? 0;
-        return name + " · " + (sales.orders.complete && sales.reading.loaded ? count.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : "…");
+        return "%1 (%2)".arg(name).arg(sales.orders.complete && sales.reading.loaded ? count.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : "…");
     }
     function confirm(row: order) {
         release.kind = row.productKind;

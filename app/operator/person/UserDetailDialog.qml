@@ -30,6 +30,8 @@ Dialog {
         }, reason => person.setSuspended(suspend, reason));
     }
 
+    title: user.name
+    ownTitle: true
     maximumWidth: 920
     Component.onCompleted: person.reload()
 

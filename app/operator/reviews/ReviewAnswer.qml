@@ -47,21 +47,21 @@ Row {
         // The first of them: as it comes and goes the others stay under the pointer.
         Decision {
             visible: answer.status !== "pending"
-            enabled: !answer.saving && !answer.locked
+            waiting: answer.saving || answer.locked
             kind: Button.Text
             text: qsTr("Pendiente")
             Accessible.name: text + ": " + answer.subject
             onClicked: answer.decided("pending")
         }
         Decision {
-            enabled: !answer.saving && !answer.locked
+            waiting: answer.saving || answer.locked
             kind: Button.Outlined
             text: qsTr("No verificado")
             Accessible.name: text + ": " + answer.subject
             onClicked: answer.decided("rejected")
         }
         Decision {
-            enabled: !answer.saving && !answer.locked
+            waiting: answer.saving || answer.locked
             kind: Button.Accept
             busy: answer.saving
             text: qsTr("Verificado")

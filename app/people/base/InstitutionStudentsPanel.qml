@@ -37,7 +37,7 @@ Column {
                 FilterTabChip {
                     required property var modelData
 
-                    text: roster.reading.loaded ? modelData[1] + " · " + roster.count(modelData[0]) : modelData[1]
+                    text: roster.reading.loaded ? "%1 (%2)".arg(modelData[1]).arg(roster.count(modelData[0])) : modelData[1]
                     selected: (panel.students.filters.learning ?? "") === modelData[0]
                     onClicked: panel.students.filter("learning", modelData[0])
                 }

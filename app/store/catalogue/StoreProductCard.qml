@@ -14,7 +14,7 @@ ProductCard {
     iconName: row.iconName
     text: row.name
     named: false
-    Accessible.description: [row.kindText, opens.text, own.visible ? qsTr("Ya lo tenés") : price].filter(text => text).join(", ")
+    Accessible.description: [row.kindText, opens.text, own.visible ? qsTr("Ya lo tenés") : price, lasts.text].filter(text => text).join(", ")
     onClicked: HomeShell.open("store_detail", {kind: row.kind, productId: row.id})
 
     overlay: [
@@ -62,6 +62,7 @@ ProductCard {
         Accessible.ignored: true
     }
     Label {
+        id: lasts
         width: parent.width
         visible: text !== ""
         text: own.visible || release.info.isPending || card.row.price === 0 ? "" : card.row.accessText

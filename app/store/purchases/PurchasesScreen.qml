@@ -47,7 +47,7 @@ ListPage {
             FilterTabChip {
                 required property var modelData
 
-                text: modelData[1] + " · " + purchases.counts[modelData[0]]
+                text: "%1 (%2)".arg(modelData[1]).arg(purchases.counts[modelData[0]])
                 selected: purchases.filter === modelData[0]
                 onClicked: purchases.filter = modelData[0]
             }

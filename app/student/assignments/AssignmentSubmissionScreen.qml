@@ -53,6 +53,7 @@ Page {
 
             HandInCard {
                 handIn: work
+                onHandedIn: Qt.callLater(screen.backLink.forceActiveFocus, Qt.TabFocusReason)
             }
         }
         Column {

@@ -16,6 +16,16 @@ Card {
     /// What the instructor said last. It stays in sight while the student mends it.
     readonly property submission answered: draft && handIn.earlier.length > 0 ? handIn.earlier[0] : latest
 
+    /// The button that had the keyboard is gone.
+    signal handedIn
+
+    onDraftChanged: {
+        if (draft && again.focus)
+            Qt.callLater(attach.forceActiveFocus, Qt.TabFocusReason);
+        else if (!draft && send.focus)
+            handedIn();
+    }
+
     width: parent?.width ?? 0
     title: latest.attemptNumber > 1 ? qsTr("Tu entrega · intento %1").arg(latest.attemptNumber) : qsTr("Tu entrega")
 
@@ -141,6 +151,7 @@ Card {
                 spacing: 8
 
                 Button {
+                    id: attach
                     width: parent.width
                     kind: card.handIn.files.length === 0 && card.handIn.upload.name === "" ? Button.Filled : Button.Outlined
                     waiting: card.handIn.busy
@@ -149,6 +160,7 @@ Card {
                     onClicked: card.handIn.attachFile()
                 }
                 Button {
+                    id: send
                     width: parent.width
                     visible: card.handIn.files.length > 0
                     waiting: card.handIn.busy
@@ -166,6 +178,7 @@ Card {
                 }
             }
             Button {
+                id: again
                 width: parent.width
                 visible: card.phase === AssignmentSubmissionState.Retryable
                 waiting: card.handIn.busy

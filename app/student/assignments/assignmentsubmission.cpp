@@ -4,6 +4,7 @@
 #include "coursework.h"
 #include "fields.h"
 #include "institutionstorage.h"
+#include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
 #include "snackbars.h"
@@ -64,6 +65,10 @@ int countResubmissionsLeft(int most, const QList<Submission> &submissions)
 AssignmentSubmissionState::AssignmentSubmissionState()
 {
     connect(&shared<SubmissionUploads>(), &SubmissionUploads::changed, this, &AssignmentSubmissionState::followUpload);
+    whenNotified({"assignment_graded", "assignment_not_accepted"}, this, [this] {
+        if (!m_busy)
+            load();
+    });
 }
 
 void AssignmentSubmissionState::setAssignment(const Assignment &assignment)

@@ -13,7 +13,7 @@ ItemDelegate {
     width: parent?.width ?? 0
     implicitHeight: Math.max(44, title.implicitHeight + 20)
     verticalPadding: 0
-    Accessible.name: [text, control.subtitle, badge.text].filter(part => part).join(", ")
+    Accessible.name: badge.text ? text + ", " + badge.text : text
 
     contentItem: Item {
         Rectangle {

@@ -49,7 +49,7 @@ T.ComboBox {
         label: control.label
         errorText: control.problem
         helpText: control.helpText
-        active: control.visualFocus || control.popup.visible
+        active: KeyboardUse.active && control.activeFocus || control.popup.visible
         hovered: control.hovered
     }
 

@@ -15,6 +15,8 @@ T.Dialog {
 
     default property alias content: column.data
     property string text
+    /// Its content shows the title in a way of its own.
+    property bool ownTitle: false
     /// An icon in front of the title.
     property string iconName
     property color iconColor: Theme.accentTextColor
@@ -153,7 +155,7 @@ T.Dialog {
     }
 
     contentItem: DialogContent {
-        title: control.title
+        title: control.ownTitle ? "" : control.title
         iconName: control.iconName
         iconColor: control.iconColor
         text: control.text
