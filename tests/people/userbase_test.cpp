@@ -122,8 +122,11 @@ void UserBaseTest::aContactBecomesAStudent()
     const QString email = "nadia@correo.example";
     UserBaseScreenState base;
     QTRY_VERIFY(base.reading().loaded && base.people()->isComplete());
+    QSignalSpy revealed(base.people(), &ShownList::revealed);
     add(base, email);
     QCOMPARE(find(base, email).standing(), "no_account"); // before the list has been read anew
+    QTRY_COMPARE(revealed.size(), 1);
+    QVERIFY(revealed[0][0].toInt() < base.people()->count() - 1); // among the others, not at the end
 
     base.invite(find(base, email), "email");
     base.invite(find(base, email), "email");

@@ -61,6 +61,8 @@ Task<> UserBaseScreenState::read()
     co_await readPages(m_reading, m_people, loadInstitutionRoster(m_institutionId), parse, contactErrorText);
     if (!m_reading.failure().isEmpty())
         co_return;
+    if (!m_added.isEmpty())
+        m_people.reveal({{"email", std::exchange(m_added, {})}});
     QList<RosterProduct> sorted = products.values();
     std::ranges::sort(sorted, nameComesBefore, &RosterProduct::name);
     m_products.clear();
@@ -134,19 +136,20 @@ void UserBaseScreenState::take(const InstitutionContact &contact)
 {
     const auto known = std::ranges::find(m_people.all(), contact.id, &RosterRow::contactId);
     const bool isNew = known == m_people.all().end();
-    if (isNew) {
-        m_people.reveal({{"email", contact.email}}); // once it is read: only the service knows its place
-    } else {
-        RosterRow person = *known;
-        if (person.email != contact.email)
-            person.contactStatus.clear(); // whoever was invited was somebody else
-        person.email = contact.email;
-        person.name = contact.firstName + ' ' + contact.lastName;
-        person.phone = contact.phone;
-        person.contactFirstName = contact.firstName;
-        person.contactLastName = contact.lastName;
+    RosterRow person = isNew ? RosterRow{.id = contact.id, .contactId = contact.id, .canManage = true} : *known;
+    if (person.email != contact.email)
+        person.contactStatus.clear(); // whoever was invited was somebody else
+    person.email = contact.email;
+    person.name = contact.firstName + ' ' + contact.lastName;
+    person.phone = contact.phone;
+    person.contactFirstName = contact.firstName;
+    person.contactLastName = contact.lastName;
+    if (!isNew)
         m_people.update(person);
-    }
+    else if (m_people.isComplete() && !contact.id.isEmpty())
+        m_people.add({person}, true);
+    if (isNew)
+        m_added = contact.email;
     snackBars().show(isNew ? tr("Contacto agendado en la base.") : tr("Datos actualizados."), SnackBars::Success);
     load();
 }
