@@ -3,6 +3,10 @@
 #include "legaldocumentsgate.h"
 #include "testbackend.h"
 
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+
 class LegalGatesTest : public QObject {
     Q_OBJECT
 
@@ -17,6 +21,17 @@ private:
     {
         return {{"call", call}, {"times", 1},
             {"fail", QJsonObject{{"status", status}, {"body", QJsonObject{{"code", code}, {"message", message}}}}}};
+    }
+
+    static QQuickItem *find(QQuickItem *item, const char *type)
+    {
+        if (QByteArray(item->metaObject()->className()).startsWith(type))
+            return item;
+        for (QQuickItem *child : item->childItems()) {
+            if (QQuickItem *found = find(child, type))
+                return found;
+        }
+        return nullptr;
     }
 
 private Q_SLOTS:
@@ -57,6 +72,20 @@ private Q_SLOTS:
         LegalDocumentsGateState next;
         waitFor(next);
         QVERIFY(next.isOpen());
+    }
+
+    void theKeyboardStaysInFrontOfTheHome()
+    {
+        TestBackend server;
+        signIn("federico.luna@demo.test");
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData("import QtQuick; import QtQuick.Window; import Tavello\n"
+                        "Window { width: 1280; height: 720; visible: true; ScreenLoader {"
+                        " anchors.fill: parent; focus: true; screen: Navigator.urlOf('HomeShellScreen.qml') } }");
+        const auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        QTRY_VERIFY(find(window.contentItem(), "LegalDocumentPage") && find(window.contentItem(), "PageHeader"));
+        QCOMPARE(window.activeFocusItem(), find(window.contentItem(), "LegalDocumentPage"));
     }
 
     void anOlderBackendIsUnderstood()
