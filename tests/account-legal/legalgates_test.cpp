@@ -1,4 +1,5 @@
 #include "birthdategate.h"
+#include "homeshell.h"
 #include "legaldocumentdialog.h"
 #include "legaldocumentsgate.h"
 #include "testbackend.h"
@@ -84,7 +85,9 @@ private Q_SLOTS:
                         "Window { width: 1280; height: 720; visible: true; ScreenLoader {"
                         " anchors.fill: parent; focus: true; screen: Navigator.urlOf('HomeShellScreen.qml') } }");
         const auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
-        QTRY_VERIFY(find(window.contentItem(), "LegalDocumentPage") && find(window.contentItem(), "PageHeader"));
+        QTRY_VERIFY(find(window.contentItem(), "LegalDocumentPage") && !shared<HomeShell>().section().isEmpty());
+        shared<HomeShell>().beginSection("profile");
+        QTRY_VERIFY(find(window.contentItem(), "ProfilePage"));
         QCOMPARE(window.activeFocusItem(), find(window.contentItem(), "LegalDocumentPage"));
     }
 
