@@ -224,6 +224,18 @@ private Q_SLOTS:
         QCOMPARE(parts.lentCount(), 1);
     }
 
+    void whatIsDeletedIsNeitherSoldNorChanged()
+    {
+        const auto stored = [this](const char *what) {
+            return m_server->database().value(QByteArray("select ") + what + " from programs where id = ?", {program}).toString();
+        };
+        const QString name = stored("name");
+        wait(retireProduct("program", program));
+        QVERIFY(failureOf(updateProduct("program", program, {{"name", "De una colega"}})).code != "none");
+        QCOMPARE(stored("name"), name);
+        QCOMPARE(stored("is_active || is_published || store_visible"), "000");
+    }
+
     void writesOnlyWhatWasChangedInItsForm()
     {
         const ComposedProduct opened =

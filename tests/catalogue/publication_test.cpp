@@ -79,6 +79,15 @@ private Q_SLOTS:
         QCOMPARE(stateOf(sold), after);
     }
 
+    void onlyApprovedCoursesArePublished()
+    {
+        const CatalogueProduct course = product("course");
+        set(course, "plan");
+        m_server->database().run("update courses set approval_status = 'pending_review' where id = ?", {course.id});
+        QVERIFY_THROWS_EXCEPTION(Refusal, wait(setPublished(course, true)));
+        QCOMPARE(stateOf(course), "plan");
+    }
+
     void aColleagueTakesThePlanMeanwhile()
     {
         const CatalogueProduct course = product("course");

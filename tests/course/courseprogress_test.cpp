@@ -41,6 +41,10 @@ private Q_SLOTS:
         QCOMPARE(row(started, "started_at"), begin);
         QVERIFY(!row(started, "completed_at").isNull());
         QCOMPARE(progress.unsaved(), 0);
+
+        progress.stepStarted(house, started); // it is opened again
+        QTRY_VERIFY(!progress.isSaving());
+        QCOMPARE(row(started, "status"), "completed");
     }
 
     void triesAgainWhenThatMayHelp()

@@ -1,3 +1,4 @@
+#include "begunwork.h"
 #include "coursework.h"
 #include "quiz.h"
 #include "quizreview.h"
@@ -281,7 +282,13 @@ private Q_SLOTS:
         QVERIFY(open(project).answer("q1").isUndefined());
         stopUserStores();
         signIn("estudiante@demo.test");
-        QCOMPARE(open(project).answer("q1"), QJsonArray{"b"});
+        QuizSitting &last = open(project);
+        QCOMPARE(last.answer("q1"), QJsonArray{"b"});
+
+        stopUserStores();
+        signIn("valentina.sosa@demo.test");
+        last.setAnswer("q1", QJsonArray{"c"}); // its screen is still there
+        QCOMPARE(shared<BegunWork>().at(quizPlace(project)), QJsonObject());
     }
 
 private:

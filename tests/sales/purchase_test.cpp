@@ -287,13 +287,16 @@ void PurchaseTest::fromTwoComputers()
 
 void PurchaseTest::boughtElsewhereMeanwhile()
 {
+    sql("insert into course_enrollments (user_id, course_id, organization_id, pricing_plan_id, status, ends_at) "
+        "select ?1, id, organization_id, pricing_plan_id, 'approved', now('-1 day') from courses "
+        "where id = 'c0000000-0000-4000-8000-000000000002'");
     ProductPurchase page;
     open(page, course(2));
+    QCOMPARE(action(page), "buy"); // again
     page.start();
     answer(page, "method", "bank_transfer");
     QTRY_COMPARE(page.question(), "sellerTerms");
-    sql("insert into course_enrollments (user_id, course_id, organization_id, pricing_plan_id, status) "
-        "select ?1, id, organization_id, pricing_plan_id, 'approved' from courses where id = 'c0000000-0000-4000-8000-000000000002'");
+    sql("update course_enrollments set ends_at = null where user_id = ?1");
     answer(page, "sellerTerms", true);
     QTRY_COMPARE(action(page), "enrolled");
     QCOMPARE(orders(), 0);

@@ -1,0 +1,91 @@
+#include "cataloguecourse.h"
+#include "certificate.h"
+#include "homeshell.h"
+#include "institutioncontextstore.h"
+#include "institutionroster.h"
+#include "look.h"
+#include "order.h"
+#include "paymentdestination.h"
+#include "pricingplan.h"
+#include "resourcesscreen.h"
+#include "staffmember.h"
+#include "testbackend.h"
+
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+
+/// What can't be taken back isn't done before the person has been asked.
+class QuestionsTest : public QObject {
+    Q_OBJECT
+
+private Q_SLOTS:
+    void initTestCase() { prepareLook(); }
+
+    void asksFirst_data()
+    {
+        QTest::addColumn<QString>("person");
+        QTest::addColumn<QString>("screen");
+        QTest::addColumn<QString>("act");
+        QTest::addColumn<QVariantList>("about");
+        const auto row = [](const char *name, const char *person, const char *screen, const char *act,
+                             const QVariantList &about) { QTest::newRow(name) << person << screen << act << about; };
+        const auto some = []<class Record>(const Record &record) { return QVariantList{QVariant::fromValue(record)}; };
+        row("a payment is confirmed", "administracion", "OrdersScreen", "confirm", some(Order()));
+        row("an order is cancelled", "administracion", "OrdersScreen", "cancel", some(Order()));
+        row("an account for payments goes", "administracion", "PaymentDestinationsScreen", "remove", some(PaymentDestination()));
+        row("a price goes", "administracion", "PricingPlansScreen", "remove", some(PricingPlan()));
+        row("a course leaves the catalogue", "administracion", "CatalogueCoursesScreen", "remove", some(CatalogueCourse()));
+        row("a loan ends", "administracion", "ExternalContentScreen", "endLoan", {"1", "Excel"});
+        row("a certificate is revoked", "administracion", "GivenCertificatesScreen", "revoke", some(Certificate()));
+        row("somebody leaves the team", "administracion", "StaffScreen", "askToUnlink", some(StaffMember()));
+        row("a password is replaced", "administracion", "StaffScreen", "askForPassword", some(StaffMember()));
+        row("a contact goes", "administracion", "UserBaseScreen", "askToDelete", some(RosterRow()));
+        row("a course goes into the bin", "instructor", "InstructorCoursesScreen", "trash", {"1", "Excel"});
+        row("a file goes", "instructor", "ResourcesScreen", "remove", some(ResourceRow{.kind = "file"}));
+        row("an institution closes", "operador", "InstitutionsScreen", "close", {"1", "Lapacho", "ORG-1", 1});
+    }
+    void asksFirst()
+    {
+        QFETCH(QString, person);
+        QFETCH(QString, screen);
+        QFETCH(QString, act);
+        QFETCH(QVariantList, about);
+        TestBackend service;
+        signIn(person + "@demo.test");
+        wait(shared<HomeShell>().startForUser());
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData("import QtQuick\nimport Tavello\n"
+                        "Window { width: 1280; height: 720; visible: true\n"
+                        "function run(on: var, act: string, about: var) { on[act](...about) }\n"
+                        "Loader { anchors.fill: parent; source: Navigator.urlOf('" +
+            screen.toUtf8() + ".qml') } }");
+        QObject &window = *engine.rootObjects().first();
+        const auto can = [&act](const QObject *object) { // as a function of its QML, not of the state behind it
+            const QMetaObject &type = *object->metaObject();
+            for (int i = type.methodOffset(); i < type.methodCount() && QByteArray(type.className()).contains("_QML"); ++i) {
+                if (type.method(i).name() == act.toUtf8())
+                    return true;
+            }
+            return false;
+        };
+        const auto isQuestion = [](const QObject *object) {
+            return object->inherits("QQuickDialog") && object->property("visible").toBool();
+        };
+        const auto find = [&window](const auto &is) {
+            const QObjectList all = window.findChildren<QObject *>();
+            const auto found = std::ranges::find_if(all, is);
+            return found == all.end() ? nullptr : *found;
+        };
+        QObject *page = find(can);
+        QVERIFY(page);
+        QVERIFY(!find(isQuestion));
+        QMetaObject::invokeMethod(
+            &window, "run", Q_ARG(QVariant, QVariant::fromValue(page)), Q_ARG(QString, act), Q_ARG(QVariant, about));
+        QVERIFY(waitUntil([&] { return find(isQuestion); }, 10'000));
+    }
+};
+
+QTEST_MAIN(QuestionsTest)
+#include "questions_test.moc"
