@@ -22,10 +22,10 @@ int main(int argc, char *argv[])
         screen.clear();
         QTest::qWait(500);
         list = nullptr;
-        times.append(screen.timeOf([&] {
-            screen.open("CourseForumScreen.qml", {{"courseId", "c0000000-0000-4000-8000-000000000001"}});
-            timeUntil(screen.window(), [&] { return (list = findList(screen.window().contentItem())); });
-        }));
+        const AnswerTimer answer("/get_course_forum");
+        screen.open("CourseForumScreen.qml", {{"courseId", "c0000000-0000-4000-8000-000000000001"}});
+        timeUntil(screen.window(), [&] { return (list = findList(screen.window().contentItem())); });
+        times.append(answer.elapsed());
     }
     printf("open %f\n", times.takeFirst());
     std::ranges::sort(times);

@@ -13,17 +13,17 @@
 #include <QQmlApplicationEngine>
 #include <QTest>
 
-/// Counts from the moment on at which the whole answer to the next request to such an address is there.
+/// Counts from the moment on at which the whole answer to the next request is there whose address has this in it.
 class AnswerTimer : public QObject {
 public:
-    explicit AnswerTimer(QString path) : m_path(std::move(path)) { qApp->installEventFilter(this); }
+    explicit AnswerTimer(QByteArray part) : m_part(std::move(part)) { qApp->installEventFilter(this); }
 
     double elapsed() const { return double(m_timer.nsecsElapsed()) / 1e6; }
 
     bool eventFilter(QObject *receiver, QEvent *) override
     {
         auto *reply = qobject_cast<QNetworkReply *>(receiver);
-        if (reply && !m_found && reply->url().path().endsWith(m_path)) {
+        if (reply && !m_found && reply->url().toEncoded().contains(m_part)) {
             m_found = true;
             connect(reply, &QNetworkReply::readChannelFinished, this, [this] { m_timer.start(); });
         }
@@ -31,7 +31,7 @@ public:
     }
 
 private:
-    QString m_path;
+    QByteArray m_part;
     bool m_found = false;
     QElapsedTimer m_timer;
 };

@@ -4,7 +4,7 @@
 /// From their first answer on.
 static double timeToFirstRows(MeasuredScreen &screen)
 {
-    const AnswerTimer answer("/orders");
+    const AnswerTimer answer("status=eq.payment_reported");
     screen.open("OrdersScreen.qml");
     timeUntil(screen.window(), [&] { return screen.state<OrdersScreenState>().orders()->count() > 0; });
     return answer.elapsed();
