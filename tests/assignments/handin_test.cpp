@@ -179,8 +179,17 @@ private Q_SLOTS:
     void isHandedInThoughTheAnswerIsLost()
     {
         open(details);
+        m_state->startNewAttempt();
+        said();
+        attach("detalles.pdf", 1);
+        said();
+        const QJsonObject down{{"status", 503}};
         m_server->disturb({{"call", "rpc/submit_assignment"}, {"times", 1}, {"lose", true}});
-        handInAnew();
+        m_server->disturb({{"call", "rest/assignment_submissions"}, {"times", 2}, {"fail", down}});
+        m_state->submit();
+        QVERIFY(said().startsWith("No se pudo enviar la entrega."));
+        m_state->submit();
+        QCOMPARE(said(), "Enviaste tu entrega.");
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
     }
 

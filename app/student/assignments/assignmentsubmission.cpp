@@ -288,8 +288,8 @@ Task<QString> AssignmentSubmissionState::handIn()
         co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
     };
     const auto isDone = [this]() -> Task<bool> {
-        co_await whileShown(reload());
-        co_return phase() != Draft;
+        const auto now = co_await whileShown(loadSubmissions(m_assignment.id, backend().currentUserId()));
+        co_return !now.isEmpty() && now[0].status != "draft";
     };
     co_await once("hand in " + m_assignment.latest.id, send, isDone);
     Q_EMIT shared<CompletedSteps>().changed(m_assignment.courseId);
