@@ -136,6 +136,7 @@ private Q_SLOTS:
         provider.reload();
         QTRY_VERIFY(provider.property("gateway").value<PaymentGateway>().isActive);
 
+        m_server->disturb({{"call", "rpc/org_disconnect_gateway"}, {"times", 1}, {"lose", true}});
         provider.disconnectAccount();
         QTRY_VERIFY(!provider.property("gateway").value<PaymentGateway>().isActive);
         provider.connectAccount();

@@ -185,6 +185,7 @@ void UserBaseTest::twoAdministratorsActOnOnePerson()
     theirs.load();
     QTRY_VERIFY(!find(theirs, email).contactId.isEmpty());
     const RosterRow person = find(mine, email);
+    m_service->disturb({{"call", "rpc/delete_org_contact"}, {"times", 1}, {"lose", true}});
     theirs.remove(find(theirs, email));
     QTRY_VERIFY(find(theirs, email).contactId.isEmpty());
 

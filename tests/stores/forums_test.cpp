@@ -89,6 +89,8 @@ private Q_SLOTS:
             wait(forums().setHidden(post, false));
         QCOMPARE(refusalOf(forums().setCategory(topic, {})), settle);
         QCOMPARE(refusalOf(forums().setResolved(topic, true)), settle);
+        if (remove.isEmpty())
+            m_server->disturb({{"call", "rpc/delete_my_forum_question"}, {"lose", true}});
         QCOMPARE(refusalOf(forums().deleteQuestion(topic)), remove);
         if (remove.isEmpty()) {
             signIn("instructor@demo.test");

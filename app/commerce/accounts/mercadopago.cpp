@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "outside.h"
 #include "snackbars.h"
 
@@ -70,10 +71,14 @@ void MercadoPagoState::checkConnected()
 
 static Task<> disconnectGateway(QString institutionId)
 {
-    const QJsonObject answer =
-        requireObject(co_await backend().call("org_disconnect_gateway", {{"p_org", institutionId}, {"p_type", "mercadopago"}}));
-    if (!answer["ok"].toBool())
-        throw BackendError(BackendError::Kind::Function, answer["code"].toString("error"), {});
+    const auto send = [&]() -> Task<> {
+        const QJsonObject answer = requireObject(
+            co_await backend().call("org_disconnect_gateway", {{"p_org", institutionId}, {"p_type", "mercadopago"}}));
+        if (!answer["ok"].toBool())
+            throw BackendError(BackendError::Kind::Function, answer["code"].toString("error"), {});
+    };
+    const auto isGone = [&]() -> Task<bool> { co_return !(co_await loadMercadoPagoGateway(institutionId)).isActive; };
+    co_await once("disconnect " + institutionId, send, isGone);
 }
 
 void MercadoPagoState::disconnectAccount()

@@ -388,9 +388,13 @@ Task<QJsonValue> ForumStore::write(QString procedure, QJsonObject parameters)
 
 Task<> ForumStore::deleteQuestion(QString topicId)
 {
-    const QJsonValue answer = co_await write("delete_my_forum_question", {{"p_topic_id", topicId}});
-    if (answer["ok"] != true)
-        throw BackendError(BackendError::Kind::Database, {}, answer["code"].toString("error"));
+    const auto send = [&]() -> Task<> {
+        const QJsonValue answer = co_await write("delete_my_forum_question", {{"p_topic_id", topicId}});
+        if (answer["ok"] != true)
+            throw BackendError(BackendError::Kind::Database, {}, answer["code"].toString("error"));
+    };
+    const auto isGone = [&]() -> Task<bool> { co_return (co_await lookUpFirstPost(topicId)).isEmpty(); };
+    co_await once("delete question " + topicId, send, isGone);
 }
 
 Task<> ForumStore::setHidden(QString postId, bool hidden)

@@ -95,7 +95,11 @@ Task<> updateInstitutionContact(InstitutionContact contact)
 
 Task<> deleteInstitutionContact(QString contactId)
 {
-    co_await backend().call("delete_org_contact", {{"p_contact_id", contactId}});
+    const auto send = [&]() -> Task<> { co_await backend().call("delete_org_contact", {{"p_contact_id", contactId}}); };
+    const auto isGone = [&]() -> Task<bool> {
+        co_return !co_await backend().from("contacts").select("id").eq("id", contactId).maybeRow();
+    };
+    co_await once("delete contact " + contactId, send, isGone);
 }
 
 #include "moc_institutioncontact.cpp"

@@ -99,13 +99,7 @@ void InstitutionSettingsState::afterSave()
 
 Task<> InstitutionSettingsState::change(bool &value, bool to, Task<> write)
 {
-    try {
-        co_await whileShown(std::move(write));
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            reload(); // perhaps only the answer was lost
-        throw;
-    }
+    co_await whileShown(std::move(write));
     value = to;
     if (m_reading.busy || m_folderReading.busy)
         reload();
@@ -124,7 +118,11 @@ void InstitutionSettingsState::acceptAtCounter(bool on)
 
 static Task<> writeFolderRule(QString institutionId, bool on)
 {
-    folderRefusals.check(co_await backend().call("set_allow_synced_folders", {{"p_org", institutionId}, {"p_allow", on}}));
+    const auto send = [&]() -> Task<> {
+        folderRefusals.check(co_await backend().call("set_allow_synced_folders", {{"p_org", institutionId}, {"p_allow", on}}));
+    };
+    const auto isSet = [&]() -> Task<bool> { co_return co_await loadFolderRule(institutionId) == on; };
+    co_await once("synced folders " + institutionId, send, isSet);
 }
 
 void InstitutionSettingsState::allowSyncedFolders(bool on)
