@@ -14,12 +14,12 @@ Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>
 /// where they decided otherwise. Gives false when they had done just that.
 Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
 
-// The same for one row of a table. They give it with the columns that the query selects; without rights to it nothing is
-// done, which they say as requireAffectedRows() does.
+// The same for one row of a table, which they give with the columns that the query selects. Without rights to it nothing is
+// done, and they say so as requireAffectedRows() does.
 
 Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action);
 Task<> removeRow(TableQuery row, QString action);
 /// When an attempt before has made the row with this id, it is brought to what is wanted now.
 Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action);
-/// An id for `what` is to be made: the same one until makeRow() has made it.
+/// The id of a row that is yet to be made: the same one at each try at the same `what`, until makeRow() has made it.
 QString idOfNew(const QString &what);
