@@ -2,18 +2,11 @@
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
-#include <QtWebEngineQuick>
 
 int main(int argc, char *argv[])
 {
-    QtWebEngineQuick::initialize();
     QGuiApplication program(argc, argv);
     QQmlApplicationEngine engine;
-    if (program.arguments().size() == 1) {
-        engine.loadData("import QtQuick; Window { width: 1440; height: 900; visible: true }");
-        return program.exec();
-    }
-
     prepareLook();
     engine.addImportPath("qrc:/qt/qml");
     engine.setInitialProperties({{"posts", program.arguments().value(1) == "posts"}});
