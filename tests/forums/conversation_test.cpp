@@ -121,14 +121,14 @@ private Q_SLOTS:
 
     void aVoiceNoteIsDeletedOnceItIsSent()
     {
-        QFile note(QDir::temp().filePath("tavello-rec-20270104-101500.m4a"));
+        QFile note(QDir::temp().filePath(QString("tavello-rec-%1.m4a").arg(QCoreApplication::applicationPid())));
         QVERIFY(note.open(QFile::WriteOnly) && note.write("Algo") == 4);
         note.close();
         m_server->disturb({{"call", "functions/org-storage-upload"}, {"times", 1}, {"drop", true}});
         QCOMPARE(m_state->outbox()->draft()->addFiles({note.fileName()}), "");
         reply();
         QTRY_VERIFY(!m_state->outbox()->isSending());
-        QCOMPARE(m_state->outbox()->draft()->fileNames(), QStringList("tavello-rec-20270104-101500.m4a"));
+        QCOMPARE(m_state->outbox()->draft()->fileNames(), QStringList(QFileInfo(note).fileName()));
         QVERIFY(note.exists());
 
         reply();
@@ -154,7 +154,7 @@ private Q_SLOTS:
 
     void whatIsBegunOutlivesTheProgramForItsAuthor()
     {
-        QFile note(QDir::temp().filePath("tavello-rec-20270104-101501.m4a"));
+        QFile note(QDir::temp().filePath(QString("tavello-rec-%1.m4a").arg(QCoreApplication::applicationPid())));
         QVERIFY(note.open(QFile::WriteOnly) && note.write("Algo") == 4);
         note.close();
         m_server->disturb({{"call", "rest/forum_posts"}, {"drop", true}});
