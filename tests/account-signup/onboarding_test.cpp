@@ -167,6 +167,19 @@ private Q_SLOTS:
         QVERIFY(!screen.action().busy);
     }
 
+    void aCodeWorksThoughItsAnswerIsLost()
+    {
+        wait(backend().auth().signUp(newcomer, "Aprender2027", {}, "captcha"));
+        EmailVerificationScreenState screen;
+        screen.setProperty("email", newcomer);
+        screen.setProperty("code", value("select code from mails where recipient = ?").toString());
+        m_backend->disturb({{"call", "auth/verify"}, {"lose", true}, {"times", 1}});
+        screen.verify();
+        QTRY_VERIFY(screen.action().failure().startsWith("No hay conexión"));
+        screen.verify();
+        QTRY_VERIFY(screen.action().failure().contains("entrá con tu contraseña"));
+    }
+
     void wizardRules_data()
     {
         QTest::addColumn<int>("bio");
