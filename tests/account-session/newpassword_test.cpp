@@ -76,7 +76,10 @@ private Q_SLOTS:
 
         save(wizard, "Nueva-2027", "Nueva-2028");
         QCOMPARE(errorText(wizard), "Las contraseñas no coinciden");
+        m_server->disturb({{"call", "auth/user"}, {"lose", true}, {"times", 1}});
         save(wizard, "Nueva-2027", "Nueva-2027");
+        QTRY_VERIFY(errorText(wizard).startsWith("No hay conexión"));
+        save(wizard, "Nueva-2027", "Nueva-2027"); // which is stored by now
         QTRY_COMPARE(finished.count(), 1);
         QCOMPARE(finished[0][0].toString(), "ana@example.com");
         QVERIFY(!backend().auth().session());

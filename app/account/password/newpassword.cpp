@@ -55,9 +55,16 @@ Task<> NewPasswordState::store()
         throw Refusal([] { return tr("Las contraseñas no coinciden"); }, "repeated");
     if (isStepUpRequired())
         co_await whileShown(confirm());
-    if (!co_await whileShown(updatePassword(m_password))) {
-        co_await whileShown(confirm());
-        co_await whileShown(backend().auth().updatePassword(m_password));
+    try {
+        if (!co_await whileShown(updatePassword(m_password))) {
+            co_await whileShown(confirm());
+            co_await whileShown(backend().auth().updatePassword(m_password));
+        }
+    } catch (const BackendError &error) {
+        if (error.isOutage())
+            m_unanswered = m_password;
+        if (error.code != "same_password" || m_unanswered != m_password)
+            throw;
     }
     passwordSaved();
 }

@@ -44,4 +44,5 @@ private:
     const Action::Say m_sayRefusal;
     QString m_password;
     QString m_repeated;
+    QString m_unanswered; ///< may have been saved all the same
 };
