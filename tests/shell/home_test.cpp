@@ -12,6 +12,8 @@
 #include "userroles.h"
 #include "userstores.h"
 
+#include <QQmlApplicationEngine>
+
 static const QString person = "a0000000-0000-4000-8000-0000000000";
 
 class HomeTest : public QObject {
@@ -249,6 +251,24 @@ private Q_SLOTS:
         QTRY_COMPARE(home.section(), QString("store_detail"));
     }
 
+    void loadsNoSectionThatIsPassedBy()
+    {
+        HomeShell &home = start("coordinacion@demo.test");
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData("import QtQuick; import Tavello\nWindow { visible: true; SectionArea { anchors.fill: parent } }");
+        const QObject *window = engine.rootObjects().first();
+        const auto shows = [window](const char *page) {
+            const QObjectList all = window->findChildren<QObject *>();
+            return std::ranges::any_of(
+                all, [page](const QObject *object) { return QByteArray(object->metaObject()->className()).startsWith(page); });
+        };
+        home.beginSection("org_users_base");
+        home.beginSection("profile");
+        QTRY_VERIFY(shows("ProfilePage"));
+        QVERIFY(!shows("UserBaseScreen"));
+    }
+
 private:
     static HomeShell &start(const QString &email)
     {
@@ -261,5 +281,5 @@ private:
     std::optional<TestBackend> m_server;
 };
 
-QTEST_GUILESS_MAIN(HomeTest)
+QTEST_MAIN(HomeTest)
 #include "home_test.moc"

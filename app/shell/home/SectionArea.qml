@@ -7,15 +7,16 @@ import Tavello
 FocusScope {
     id: area
 
-    property Item current
+    property ScreenLoader current
 
     function open() {
         const before = current;
         // Or the new one couldn't take the keyboard.
         if (before)
             before.focus = false;
-        current = place.createObject(area, {screen: HomeShell.screen, properties: HomeShell.screenProperties});
+        current = place.createObject(area, {screen: HomeShell.screen, properties: HomeShell.screenProperties}) as ScreenLoader;
         if (before) {
+            before.screen = ""; // what has not loaded yet would take itself for the next one
             before.enabled = false;
             before.opacity = 0;
             before.destroy(Theme.calm);
