@@ -152,9 +152,11 @@ void UserBaseTest::aContactBecomesAStudent()
     QTRY_COMPARE(made.size(), 1);
     const auto account = made[0][0].value<StudentAccountResult>();
     QVERIFY(!account.password.isEmpty());
+    const QString row = find(base, email).id;
     base.takeAccount(find(base, email), account);
     QCOMPARE(find(base, email).standing(), "registered");
     QTRY_VERIFY(!find(base, email).userId.isEmpty());
+    QCOMPARE(find(base, email).id, row); // or the keyboard would go to another person
 
     const QString userId = find(base, email).userId;
     wait(adminCreateOrder({.userId = userId,

@@ -57,7 +57,7 @@ RosterRow parseRosterRow(const QJsonObject &row)
     const QString userId = text("user_id"), contactId = text("contact_id"), email = text("email"),
                   name = shownName(text("full_name")), status = text("status");
     return {
-        .id = userId.isEmpty() ? contactId : userId,
+        .id = contactId.isEmpty() ? userId : contactId, // stays when they get an account
         .userId = userId,
         .contactId = contactId,
         .email = email,

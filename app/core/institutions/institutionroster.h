@@ -40,7 +40,7 @@ struct RosterRow {
     Q_PROPERTY(QString expiryDay READ expiryDay)
 
 public:
-    QString id; ///< of the person, or of the contact without an account
+    QString id; ///< of the contact, or of a person whom the institution keeps no contact of
     QString userId; ///< empty without an account
     QString contactId; ///< empty when the institution keeps no contact of its own
     QString email;
