@@ -131,8 +131,15 @@ Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action)
         stored = co_await find(known, row);
         co_return stored.has_value();
     };
-    co_await once(id, send, isMade);
-    shared<Unanswered>().ids.removeIf([&id](const auto &entry) { return entry.value() == id; });
+    const auto forgetId = [&id] { shared<Unanswered>().ids.removeIf([&id](const auto &entry) { return entry.value() == id; }); };
+    try {
+        co_await once(id, send, isMade);
+    } catch (const std::exception &error) {
+        if (!mayBeDone(error)) // such as a request that was made and has been cancelled since
+            forgetId();
+        throw;
+    }
+    forgetId();
     co_return *std::move(stored);
 }
 

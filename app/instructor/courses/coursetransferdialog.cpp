@@ -49,8 +49,9 @@ void CourseTransferDialogState::send()
 
 Task<> CourseTransferDialogState::propose()
 {
-    const auto isWaiting = [this](const CourseAgreement &offer) {
-        return offer.courseId == m_courseId && offer.status == "pending";
+    const QString id = idOfNew("offer " + m_courseId + ' ' + m_institutionId);
+    const auto isWaiting = [&](const CourseAgreement &offer) {
+        return offer.courseId == m_courseId && offer.status == "pending" && offer.id != id; // no answer came to that one
     };
     if (std::ranges::any_of(shared<CourseAgreementsStore>().all(), isWaiting))
         throw Refusal([] {
@@ -81,9 +82,8 @@ Task<> CourseTransferDialogState::propose()
     CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
     const QString user = backend().currentUserId();
     const QString notes = m_notes.trimmed();
-    const QJsonObject row{{"id", idOfNew("offer " + m_courseId + ' ' + m_institutionId)}, {"course_id", m_courseId},
-        {"organization_id", m_institutionId}, {"instructor_id", user}, {"initiated_by", user},
-        {"agreement_type", m_agreementType}, {"status", "pending"},
+    const QJsonObject row{{"id", id}, {"course_id", m_courseId}, {"organization_id", m_institutionId}, {"instructor_id", user},
+        {"initiated_by", user}, {"agreement_type", m_agreementType}, {"status", "pending"},
         {"max_students", maxStudents ? QJsonValue(*maxStudents) : QJsonValue()},
         {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},
         {"notes", notes.isEmpty() ? QJsonValue() : notes}};
