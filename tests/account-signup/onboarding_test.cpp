@@ -280,6 +280,7 @@ private Q_SLOTS:
         form.submit();
         QTRY_COMPARE(form.action().failure(), "Ya administrás una institución con ese nombre.");
         form.write(InstitutionSetupFormState::Name, "Escuela Norte");
+        m_backend->disturb({{"call", "rpc/create_self_service_org"}, {"lose", true}});
         form.submit();
         QTRY_COMPARE(frontScreen(), "InstitutionCreatedScreen.qml");
         QCOMPARE(shared<InstitutionContextStore>().current().name, "Escuela Norte");
