@@ -27,6 +27,7 @@ Dialog {
         : takesOnline || inPerson ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
     rejectText: unpaid ? qsTr("Pagar más tarde") : qsTr("Cerrar")
     acceptText: unpaid && takesTransfer ? qsTr("Ya hice la transferencia") : ""
+    careful: true // it tells the institution that somebody has paid
     closeOnAccept: false
     busy: payment.reporting.busy
     onAccepted: payment.report(reference.text)

@@ -27,6 +27,8 @@ T.Dialog {
     property bool acceptEnabled: true
     /// Accepting can't be undone.
     property bool danger: false
+    /// Without a field in sight the keyboard begins on the harmless button.
+    property bool careful: danger
     /// The accepted action is under way: the dialog waits.
     property bool busy: false
     /// Why that went wrong. It stands above the buttons, in sight however long the dialog is.
@@ -165,6 +167,7 @@ T.Dialog {
         rejectText: control.rejectText
         acceptEnabled: control.acceptEnabled
         danger: control.danger
+        careful: control.careful
         busy: control.busy
         failure: control.failure
         fields: control.fields

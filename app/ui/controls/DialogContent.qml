@@ -15,6 +15,7 @@ FocusScope {
     property string rejectText
     property bool acceptEnabled: true
     property bool danger: false
+    property bool careful: danger
     property bool busy: false
     property string failure
     required property FormFields fields
@@ -45,7 +46,7 @@ FocusScope {
         return null;
     }
     function mainButton(): Item {
-        return ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !danger ? accept : reject;
+        return ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !careful ? accept : reject;
     }
     /// The second press of a hasty Enter would answer a question that nobody has seen yet.
     function acceptByKey(event: var) {
