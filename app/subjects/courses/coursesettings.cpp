@@ -142,14 +142,10 @@ void CourseSettingsState::save()
     act(m_saving, [this]() -> Task<> {
         if (m_name.trimmed().isEmpty())
             throw Refusal([] { return Texts::tr("El nombre del curso no puede quedar vacío."); });
-        const auto choices = [this] { return std::tuple(details(), m_navigation, m_contentModel); };
-        const auto wanted = choices();
         std::exception_ptr failure;
         try {
             co_await whileShown(write());
-        } catch (const FlowEnded &) {
-            throw;
-        } catch (...) {
+        } catch (const std::exception &) {
             failure = std::current_exception();
         }
         if (failure) {
@@ -160,9 +156,7 @@ void CourseSettingsState::save()
                 m_navigation = m_savedNavigation;
                 m_contentModel = m_savedContentModel;
             }
-            const bool onlyTheAnswerWasLost = !isUnsaved() && choices() == wanted;
-            if (!onlyTheAnswerWasLost)
-                std::rethrow_exception(failure);
+            std::rethrow_exception(failure);
         }
         shared<SnackBars>().show(m_target == Draft
                 ? Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.")
@@ -224,9 +218,13 @@ Task<> CourseSettingsState::writeDetails(QJsonObject values)
 
 Task<> CourseSettingsState::writeCourse(QJsonObject values, QString refusal)
 {
-    const QJsonArray rows = co_await backend().from("courses").select("id").eq("id", m_courseId).update(values);
-    if (rows.isEmpty())
-        throw BackendError(BackendError::Kind::State, "no_rows", refusal);
+    try {
+        co_await changeRow(backend().from("courses").select("id").eq("id", m_courseId), values, refusal);
+    } catch (const BackendError &error) {
+        if (error.code != "no_rows")
+            throw;
+        throw Refusal(refusal);
+    }
 }
 
 void CourseSettingsState::saveGrading()
