@@ -84,6 +84,11 @@ private Q_SLOTS:
         QTRY_VERIFY(check.isReady());
         QVERIFY(revoked());
         QVERIFY(login().suspended());
+
+        login().keepUnsent("forum", "De Ana");
+        QCOMPARE(login().unsent(), "De Ana");
+        startAs("beto@example.com");
+        QCOMPARE(login().unsent(), "");
     }
 
     void noticesThatTheSignInWasEnded()

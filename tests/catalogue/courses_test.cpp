@@ -174,6 +174,16 @@ private Q_SLOTS:
         QTRY_VERIFY(!release->property("presale").toBool());
     }
 
+    void aPriceIsTypedAnewInAnotherCurrency()
+    {
+        const auto release = open(5);
+        QTRY_VERIFY(release->reading().loaded);
+        release->setProperty("presalePrice", "40000");
+        release->setProperty("currency", "ARS");
+        QTRY_VERIFY(!release->reading().busy);
+        QVERIFY(release->property("presalePrice") != "40000");
+    }
+
     void whoStudiesAlreadyKeepsTheAccess()
     {
         auto release = open(1);

@@ -176,6 +176,28 @@ private Q_SLOTS:
         QTRY_COMPARE(screen.plans().first().action.kindNumber(), int(PlanCardAction::Nothing));
     }
 
+    void waitsForThePlanThatIsPaid()
+    {
+        start();
+        const QString wanted = m_server->database().value("select max(code) from tvlo_plans").toString();
+        m_server->database().run("delete from organization_billing");
+        m_server->database().run(
+            "insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) "
+            "select ?, min(code), 'active', 'year', now('+1 years') from tvlo_plans",
+            {m_institution});
+        PlanPaymentWait wait;
+        wait.setProperty("institutionId", m_institution);
+        wait.setProperty("planCode", wanted);
+        const QSignalSpy ended(&wait, &PlanPaymentWait::ended);
+        m_server->disturb({{"call", "rpc/org_billing_status"}});
+        m_server->waitUntilDisturbed();
+        m_server->settle();
+        QVERIFY(ended.isEmpty());
+        m_server->database().run("update organization_billing set subscription_plan = ?", {wanted});
+        QTRY_COMPARE(ended.size(), 1);
+        QCOMPARE(ended[0][0], true);
+    }
+
     void paysOnSecurePagesOnly()
     {
         start();

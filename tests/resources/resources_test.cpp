@@ -41,6 +41,7 @@ private Q_SLOTS:
     void uploadsGoOnAtTheNextStart_data();
     void uploadsGoOnAtTheNextStart();
     void aLongUploadOutlivesItsLinks();
+    void anotherFileOfThatNameIsNotTheSame();
     void nothingIsUploadedForTheNextUser();
     void whatReachesNothingFails();
     void noFolderEntersItself();
@@ -212,6 +213,17 @@ void ResourcesTest::aLongUploadOutlivesItsLinks()
     wait(uploadResource(file("planos.pdf", 21 << 20), templates, report));
     QCOMPARE(value("select size_bytes from org_storage_files where original_name = 'planos.pdf' and status = 'ready'"),
         QString::number(21 << 20));
+}
+
+void ResourcesTest::anotherFileOfThatNameIsNotTheSame()
+{
+    const StartedUpload upload{.upload = {.path = file("nota.txt", 10), .folderId = templates}, .fileId = {}};
+    const QString stored = wait(uploadResource(upload.upload.path, templates, {}));
+    QCOMPARE(wait(findUploadedResource(upload)), stored);
+    QFile written(upload.upload.path);
+    QVERIFY(written.open(QFile::WriteOnly) && written.write("0123456789") == 10);
+    written.close();
+    QCOMPARE(wait(findUploadedResource(upload)), "");
 }
 
 void ResourcesTest::nothingIsUploadedForTheNextUser()

@@ -46,6 +46,8 @@ private Q_SLOTS:
         m_engine.reset();
     }
 
+    void nobodyElseTellsTheBrowserEngineWhatToDo() { QVERIFY(!qEnvironmentVariableIsSet("QTWEBENGINE_CHROMIUM_FLAGS")); }
+
     void messagesKeepTheirTextBothWays()
     {
         const QString text = "Álgebra \"lineal\"\\\n %C3%A1 </script> 🎓";
@@ -109,6 +111,7 @@ private Q_SLOTS:
 
 int main(int argc, char *argv[])
 {
+    qputenv("QTWEBENGINE_CHROMIUM_FLAGS", "--disable-web-security");
     prepareWebPages();
     QGuiApplication app(argc, argv);
     WebTest test;
