@@ -59,6 +59,7 @@ Dialog {
             width: parent.width
             spacing: 4
 
+            TabStop {}
             Label {
                 text: qsTr("Tipo de transferencia")
                 size: 13
@@ -79,6 +80,7 @@ Dialog {
             width: parent.width
             spacing: 4
 
+            TabStop {}
             Label {
                 text: qsTr("Tiempo del acuerdo")
                 size: 13

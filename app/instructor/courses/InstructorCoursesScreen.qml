@@ -8,6 +8,8 @@ import Tavello.Instructor
 Page {
     id: page
 
+    property int initialTab: InstructorCoursesScreenState.Own
+
     function add() {
         Dialogs.showAppDialog(page, Qt.createComponent("NewCourseDialog.qml"), {courses: courses});
     }
@@ -64,6 +66,7 @@ Page {
 
     InstructorCoursesScreenState {
         id: courses
+        tab: page.initialTab
         onCreated: (courseId, name) => page.actionsOf.open(courseId, name, "")
     }
     ListMemory {

@@ -29,6 +29,7 @@ Question {
         visible: dialog.deletion.videoCount > 0
         spacing: 8
 
+        TabStop {}
         RadioButton {
             width: parent.width
             checked: true

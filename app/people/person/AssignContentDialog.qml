@@ -66,6 +66,7 @@ Dialog {
             width: parent.width
             spacing: 4
 
+            TabStop {}
             Label {
                 text: qsTr("Medio de pago")
                 size: 13

@@ -103,8 +103,6 @@ void NotificationInbox::act(const Notification &notification)
         {"assignment_not_accepted", "my_assignments"},
         {"assignment_graded", "my_assignments"},
         {"certificate_issued", "my_certificates"},
-        {"draft_approved", "instructor_courses"},
-        {"draft_rejected", "instructor_courses"},
         {"video_unavailable", "instructor_videos"},
         {"video_delivery_threshold", "master_video_delivery"},
     };
@@ -126,6 +124,8 @@ void NotificationInbox::act(const Notification &notification)
     } else if (kind == "contact_invitation") {
         if (!text("contact_id").isEmpty())
             Q_EMIT invitationOpened(parseContactInvitation(notification.payload));
+    } else if (kind == "draft_approved" || kind == "draft_rejected") {
+        lead("instructor_courses", {{"initialTab", 1}}); // an institution's courses
     } else if (kind == "membership_request_received") {
         lead("org_staff", {{"initialTab", 1}});
     } else if (kind == "membership_request_approved" || kind == "membership_request_rejected") {

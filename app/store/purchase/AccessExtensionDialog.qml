@@ -60,6 +60,7 @@ Dialog {
         visible: !dialog.blocked
         spacing: 8
 
+        TabStop {}
         Repeater {
             model: dialog.offer.options
 

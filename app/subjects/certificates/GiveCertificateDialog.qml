@@ -49,6 +49,7 @@ Dialog {
         enabled: !dialog.busy
         spacing: 8
 
+        TabStop {}
         LoadFailureNotice {
             title: qsTr("No se pudo leer lo que cursa el alumno")
             reading: form.reading

@@ -17,6 +17,7 @@ Column {
     width: parent?.width ?? 0
     spacing: 6
 
+    TabStop {}
     Label {
         text: group.title
         size: 13
