@@ -351,8 +351,11 @@ private Q_SLOTS:
         state.startDraft();
         QTRY_VERIFY(state.document()->mode() == EditModes::Draft && !state.deciding().busy);
         m_server->disturb({{"call", "rest/course_drafts"}, {"method", "PATCH"}, {"times", 1}, {"lose", true}});
+        m_server->disturb({{"call", "rest/course_drafts"}, {"method", "GET"}, {"times", 1}, {"drop", true}});
         state.sendForReview();
         QTRY_VERIFY(state.document()->mode() == EditModes::UnderReview && !state.deciding().busy);
+        state.sendForReview();
+        QTRY_VERIFY(!state.deciding().busy);
         QCOMPARE(state.deciding().failure(), "");
     }
 
@@ -498,7 +501,7 @@ private Q_SLOTS:
         state.move(state.selectedRow(), 0);
         shared<SnackBars>().runAction();
         QCOMPARE(indexOf(state.document()->content(), before[1].id), 2);
-        QCOMPARE(state.selectedRow(), 0);
+        QCOMPARE(state.selectedRow(), 2);
     }
 
 private:

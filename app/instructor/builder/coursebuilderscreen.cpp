@@ -314,11 +314,13 @@ Task<> CourseBuilderScreenState::send()
         co_await whileShown(m_document->save());
     } while (m_document->isUnsaved() && m_document->isEditable() && m_document->saving().failure().isEmpty() &&
         m_document->contestedTitle().isEmpty());
-    if (!m_document->isEditable())
+    const bool wasSent = m_document->isUnderReview() && !m_document->isUnsaved(); // though no answer came
+    if (!m_document->isEditable() && !wasSent)
         throw Refusal([] { return tr("El curso cambió de estado mientras tanto. No se envió nada."); });
     if (m_document->isUnsaved())
         throw Refusal([] { return tr("Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo."); });
-    co_await whileShown(m_document->sendForReview());
+    if (!wasSent)
+        co_await whileShown(m_document->sendForReview());
     snackBars().show({.text = tr("Enviado a revisión"), .look = SnackBar::Success});
 }
 

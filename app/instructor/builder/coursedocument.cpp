@@ -452,7 +452,7 @@ Task<> CourseDocument::sendForReview()
     };
     const auto isSent = [this]() -> Task<bool> {
         co_await refresh();
-        co_return mode() == EditModes::UnderReview || mode() == EditModes::CourseUnderReview;
+        co_return isUnderReview();
     };
     co_await decideOnce("review " + m_courseId, send, isSent);
     co_await showDone();

@@ -38,6 +38,7 @@ public:
     /// The person wrote the course, or teaches it. Others only look at it.
     bool isMine() const;
     bool isEditable() const;
+    bool isUnderReview() const { return mode() == EditModes::UnderReview || mode() == EditModes::CourseUnderReview; }
     /// An institution hasn't answered yet whether it takes the course. It gets what it was offered.
     bool isOffered() const;
     /// What the institution wants changed.
