@@ -96,6 +96,10 @@ Dialog {
             onNumberChanged: form.phone = number
         }
     }
+    Notice {
+        visible: text !== ""
+        text: form.accountNote
+    }
     ComboBox {
         width: parent?.width ?? 0
         label: qsTr("Producto")

@@ -41,11 +41,10 @@ Task<QString> DeskSaleState::student()
                      "después registrás la inscripción.");
         });
     m_madeUserId = account.userId;
+    m_accountNote = account.passwordLost ? account.text() : QString();
     Q_EMIT changed();
     if (!account.password.isEmpty())
         Q_EMIT accountMade(account);
-    else if (account.passwordLost)
-        snackBars().show({.text = account.text(), .duration = std::chrono::seconds(20)});
     co_return QString(m_madeUserId);
 }
 
@@ -67,6 +66,8 @@ void DeskSaleState::sell()
             snackBars().show(
                 tr("Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno."),
                 SnackBars::Success);
+            if (!m_accountNote.isEmpty())
+                snackBars().show({.text = m_accountNote, .duration = std::chrono::seconds(20)});
             Q_EMIT sold(m_isNewStudent ? m_email.trimmed() : m_student.email, m_product.id);
         },
         adminOrderErrorText);

@@ -24,6 +24,8 @@ class DeskSaleState : public ScreenState {
     Q_PROPERTY(QString reference MEMBER m_reference NOTIFY changed)
     /// The account stands: only the order is missing.
     Q_PROPERTY(bool hasAccount READ hasAccount NOTIFY changed)
+    /// How its owner gets in, when the password got lost on its way.
+    Q_PROPERTY(QString accountNote MEMBER m_accountNote NOTIFY changed)
 
 public:
     Q_INVOKABLE void load();
@@ -50,4 +52,5 @@ private:
     AssignableProduct m_product;
     QString m_reference;
     QString m_madeUserId; ///< of an account that an attempt has made
+    QString m_accountNote;
 };
