@@ -211,8 +211,10 @@ private Q_SLOTS:
     void anUnreadableTextKeepsItsPictures()
     {
         const QString post = m_server->database().value("select id from forum_posts where topic_id = ?", {question}).toString();
-        m_server->database().run(
-            "update forum_posts set created_at = now(), body_delta = '[{\"text\": 1}]' where id = ?", {post});
+        const QJsonObject newer{
+            {"picture", QJsonObject{{"insert", QJsonObject{{"tvlo_image", QJsonObject{{"file_id", picture}}}}}}}};
+        m_server->database().run("update forum_posts set created_at = now(), body_delta = ? where id = ?",
+            {QString::fromUtf8(QJsonDocument(newer).toJson()), post});
         m_state->reload();
         QTRY_VERIFY(!m_state->reading().busy);
         ForumPostEditorState editor;

@@ -95,6 +95,8 @@ private Q_SLOTS:
                 QCOMPARE(dialog.assigning().failure(), "");
             }
 
+            QCOMPARE(wait(findProfileByEmail("nacion@demo.test")).id, ""); // only an end of it
+
             InstitutionAdminsState mine, other;
             mine.setDetail(detailOf(institution));
             other.setDetail(mine.detail());
@@ -131,6 +133,10 @@ private Q_SLOTS:
         QCOMPARE(give(mine, "MW2"), "");
         QCOMPARE(applied.size(), 1);
         QCOMPARE(stored("plan_code"), "MW2");
+
+        // The operators' own plan is neither given nor taken.
+        QVERIFY(failureOf(changeInstitutionPlan(lapacho, "MW2", "MW_OP")).message.contains("exclusivo"));
+        QVERIFY(failureOf(changeInstitutionPlan(operators, "MW_OP", "MW2")).message.contains("no se puede modificar"));
     }
 
     void twoOperatorsNoteUntilWhenItHasPaid()

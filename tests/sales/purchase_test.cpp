@@ -283,6 +283,8 @@ void PurchaseTest::fromTwoComputers()
     transfer.report("TR-1");
     QTRY_COMPARE(online.status(), "paid");
     QTRY_COMPARE(transfer.status(), "paid");
+    QTRY_VERIFY(!online.online().busy && !transfer.reporting().busy);
+    QCOMPARE(online.online().failure() + transfer.reporting().failure(), "");
 }
 
 void PurchaseTest::boughtElsewhereMeanwhile()

@@ -212,9 +212,11 @@ private Q_SLOTS:
 
         m_server->calmDown();
         m_server->disturb({{"call", "functions/bunny-delete-video"}, {"times", 2}, {"lose", true}});
+        const QSignalSpy partly(m_screen.get(), &VideoLibraryScreenState::endedInPart);
         m_screen->deleteFolder(deletion, true);
         QTRY_VERIFY(!changing().busy);
         QCOMPARE(changing().failure(), "");
+        QVERIFY(partly.isEmpty()); // nobody has tried to delete the others
         QCOMPARE(videos("folder_id is null"), "1.mp4 4.mp4 gone");
         QCOMPARE(videos("true"), "1.mp4 4.mp4 gone");
         QVERIFY(database.value("select id from video_folders where name = 'Viejos'").isNull());
