@@ -26,7 +26,7 @@ private Q_SLOTS:
         QTRY_COMPARE(here(), "Abril Domínguez, abril.dominguez@demo.test");
         QTRY_VERIFY(m_window->activeFocusItem()->isVisible()); // a slow list fades in
 
-        QQuickItem *filter = find("Pendientes de acción · 13");
+        QQuickItem *filter = find("Pendientes de acción (13)");
         filter->forceActiveFocus();
         press(Qt::Key_Space);
         press(Qt::Key_Tab);
@@ -58,7 +58,7 @@ private Q_SLOTS:
         QTRY_VERIFY(find("Resultado: Aprobado"));
         press(Qt::Key_Escape);
         QTRY_COMPARE(here(), "Bautista Molina, bautista.molina@demo.test");
-        QVERIFY(find("Pendientes de acción · 12"));
+        QVERIFY(find("Pendientes de acción (12)"));
 
         press(Qt::Key_Escape);
         QCOMPARE(here(), "Tres detalles constructivos");

@@ -47,7 +47,7 @@ Flickable {
         Filter {
             visible: bar.page.forum.isTeacher
             key: "unanswered"
-            text: qsTr("Sin respuesta") + " · " + bar.page.forum.unansweredCount
+            text: "%1 (%2)".arg(qsTr("Sin respuesta")).arg(bar.page.forum.unansweredCount)
         }
         Repeater {
             model: bar.page.categories
@@ -56,7 +56,7 @@ Flickable {
                 required property forumCategory row
 
                 key: row.id
-                text: row.name + " · " + row.questionCount
+                text: "%1 (%2)".arg(row.name).arg(row.questionCount)
             }
         }
     }

@@ -57,7 +57,7 @@ Page {
 
                 visible: index < InstructorCoursesScreenState.Trashed || courses.counts[index] > 0
                 selected: courses.tab === index
-                text: courses.reading.loaded ? modelData + " · " + courses.counts[index] : modelData
+                text: courses.reading.loaded ? "%1 (%2)".arg(modelData).arg(courses.counts[index]) : modelData
                 onClicked: courses.tab = index
             }
         }

@@ -34,7 +34,7 @@ ListPage {
                 required property string modelData
                 required property int index
 
-                text: page.work.reading.loaded ? modelData + " · " + page.work.counts[index] : modelData
+                text: page.work.reading.loaded ? "%1 (%2)".arg(modelData).arg(page.work.counts[index]) : modelData
                 selected: page.work.filter === index
                 onClicked: page.work.filter = index
             }

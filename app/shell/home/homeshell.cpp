@@ -22,7 +22,6 @@
 #include "viewinginstitutionstore.h"
 
 namespace {
-
 bool isStaff(Role role)
 {
     return role == Roles::InstitutionAdmin || role == Roles::Coordinator;
