@@ -55,6 +55,11 @@ PageProfile::PageProfile(QObject *parent) : QQuickWebEngineProfile(parent)
     installUrlSchemeHandler(scheme, new PageFiles(this));
 }
 
+PageProfile::~PageProfile()
+{
+    removeAllUrlSchemeHandlers(); // the engine still asks for pages while it ends
+}
+
 void PageProfile::setHtml(const QString &html)
 {
     m_html = html;

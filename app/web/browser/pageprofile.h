@@ -16,6 +16,7 @@ class PageProfile : public QQuickWebEngineProfile {
 
 public:
     explicit PageProfile(QObject *parent = nullptr);
+    ~PageProfile() override;
 
     QString html() const { return withPolicy(m_html); }
     void setHtml(const QString &html);
