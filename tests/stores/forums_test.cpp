@@ -184,6 +184,9 @@ private Q_SLOTS:
             wait(forums().ask("c0000000-0000-4000-8000-000000000003", {}, text(fault)));
             m_server->disturb({{"call", "rpc/forum_ask"}, {fault, true}});
             QCOMPARE(isThere(forums().ask(course, {}, text(fault))), fault == "lose");
+            m_server->disturb({{"call", "rpc/open_forum_question"}, {fault, true}});
+            const QString forum = wait(forums().findForum(course));
+            QCOMPARE(isThere(forums().askInForum(forum, "Dudas", {}, text(fault + '?'))), fault == "lose");
             m_server->disturb({{"call", "rest/forum_posts"}, {fault, true}});
             QCOMPARE(isThere(forums().reply(question, course, text(fault))), fault == "lose");
         }
