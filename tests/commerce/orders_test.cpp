@@ -95,11 +95,16 @@ private Q_SLOTS:
         QCOMPARE(enrolments(), before + 1);
 
         // A colleague has the list of a moment ago.
+        QSignalSpy decided(&screen, &OrdersScreenState::decided);
         screen.confirm(order);
+        QTRY_COMPARE(decided.size(), 1);
+        QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
+        QCOMPARE(enrolments(), before + 1);
+        QTRY_VERIFY(!screen.deciding().busy);
+        screen.cancel(order);
         QTRY_VERIFY(!screen.deciding().busy);
         QVERIFY(screen.deciding().failure().contains("otro admin"));
         QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
-        QCOMPARE(enrolments(), before + 1);
     }
 
     void saysThatAPlanIsMissing()

@@ -111,21 +111,18 @@ void OrdersScreenState::cancel(const Order &order)
 
 Task<> OrdersScreenState::decide(Order order, QString procedure, QString status, QString done)
 {
-    const auto changed = [] {
-        return Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); });
-    };
     const auto send = [=, this]() -> Task<> { co_await whileShown(backend().call(procedure, {{"p_order_id", order.id}})); };
     const auto isDone = [=, this]() -> Task<bool> {
         const Order stored = co_await whileShown(loadOrder(order.id));
         m_orders.update(stored);
         if (!stored.awaitsPayment() && stored.status != status)
-            throw changed();
+            throw Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); });
         co_return stored.status == status;
     };
     std::optional<BackendError> refusal;
+    bool isMine = false;
     try {
-        if (!co_await whileShown(decideOnce(procedure + ' ' + order.id, send, isDone)))
-            throw changed();
+        isMine = co_await whileShown(decideOnce(procedure + ' ' + order.id, send, isDone));
     } catch (const BackendError &error) {
         if (error.isOutage())
             throw;
@@ -144,7 +141,10 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
         throw BackendError(*refusal);
     }
     co_await whileShown(renew(order.id));
-    snackBars().show(done, SnackBars::Success);
+    if (isMine)
+        snackBars().show(done, SnackBars::Success);
+    else
+        snackBars().show(tr("Otro admin ya lo resolvió."), SnackBars::Neutral);
     Q_EMIT decided(order.id);
 }
 
