@@ -209,10 +209,10 @@ private Q_SLOTS:
         const QObject *before = nullptr;
         for (int dialog = 1; dialog <= 2; ++dialog) {
             QTest::keyClick(m_window.data(), Qt::Key_Return);
-            const auto *shown = qvariant_cast<QObject *>(page->property("shown"));
-            QVERIFY(shown != before);
-            QTRY_VERIFY(shown->property("opened").toBool());
-            before = shown;
+            const auto shown = [page] { return qvariant_cast<QObject *>(page->property("shown")); };
+            QTRY_VERIFY(shown() != before);
+            QTRY_VERIFY(shown()->property("opened").toBool());
+            before = shown();
         }
         QTest::keyClick(m_window.data(), Qt::Key_Escape);
         QTRY_VERIFY(page->hasActiveFocus());
