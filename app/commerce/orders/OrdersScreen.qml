@@ -104,6 +104,8 @@ ListPage {
             SearchField {
                 list: sales.orders
                 placeholderText: qsTr("Buscar importe, referencia o alumno…")
+                take: row => table.open(row)
+                Keys.onDownPressed: table.go(0)
             }
             Flow {
                 width: Math.min(parent.width, Array.from(children).reduce((sum, chip) => sum + chip.width + spacing, 0))

@@ -110,6 +110,8 @@ Page {
         SearchField {
             list: page.certificates
             placeholderText: qsTr("Buscar por alumno, curso o código")
+            take: row => table.open(row)
+            Keys.onDownPressed: table.go(0)
         }
         Chip {
             text: qsTr("Ver revocados")

@@ -54,6 +54,8 @@ ListPage {
                 list: students.rows
                 visible: page.searchable
                 placeholderText: qsTr("Buscar alumno por nombre o email")
+                take: row => table.open(row)
+                Keys.onDownPressed: table.go(0)
             }
             FilterDropdown {
                 visible: page.searchable

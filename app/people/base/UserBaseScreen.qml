@@ -105,6 +105,8 @@ ListPage {
             list: page.people
             implicitWidth: Theme.textSize(320)
             placeholderText: qsTr("Buscar en tu base por nombre o email…")
+            take: row => table.open(row)
+            Keys.onDownPressed: table.go(0)
         }
         FilterDropdown {
             width: Theme.textSize(160)
