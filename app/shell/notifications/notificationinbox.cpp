@@ -102,7 +102,6 @@ void NotificationInbox::act(const Notification &notification)
         {"assignment_submitted", "instructor_assignments"},
         {"assignment_not_accepted", "my_assignments"},
         {"assignment_graded", "my_assignments"},
-        {"certificate_issued", "my_certificates"},
         {"video_unavailable", "instructor_videos"},
         {"video_delivery_threshold", "master_video_delivery"},
     };
@@ -126,6 +125,8 @@ void NotificationInbox::act(const Notification &notification)
             Q_EMIT invitationOpened(parseContactInvitation(notification.payload));
     } else if (kind == "draft_approved" || kind == "draft_rejected") {
         lead("instructor_courses", {{"initialTab", 1}}); // an institution's courses
+    } else if (kind == "certificate_issued") {
+        lead("my_certificates", {{"atIssued", true}});
     } else if (kind == "membership_request_received") {
         lead("org_staff", {{"initialTab", 1}});
     } else if (kind == "membership_request_approved" || kind == "membership_request_rejected") {

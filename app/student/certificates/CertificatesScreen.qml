@@ -8,6 +8,17 @@ import Tavello.Student
 Page {
     id: screen
 
+    /// Begins with those that the student has, which a notification has announced.
+    property bool atIssued: false
+
+    function goToIssued() {
+        if (!atIssued || !certificates.reading.loaded || !certificates.progressReading.loaded)
+            return;
+        atIssued = false;
+        contentY = Math.max(0, Math.min(contentHeight - height, issuedTitle.mapToItem(contentItem, 0, 0).y));
+    }
+
+    onContentHeightChanged: Qt.callLater(goToIssued)
     title: qsTr("Certificados")
     subtitle: qsTr("Los que ya tenés, y lo que te falta para los próximos.")
     bodySpacing: 8
@@ -53,7 +64,7 @@ Page {
             }
         }
     }
-    Heading { visible: issued.count > 0; text: qsTr("Emitidos") }
+    Heading { id: issuedTitle; visible: issued.count > 0; text: qsTr("Emitidos") }
     Repeater {
         id: issued
         model: certificates.issued
