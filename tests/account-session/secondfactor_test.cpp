@@ -127,6 +127,10 @@ private Q_SLOTS:
         QCOMPARE(factorCount(), 1);
         m_server->calmDown();
         QTRY_COMPARE(factorCount(), 0);
+
+        addApp();
+        failureOf(enrolTotpFactor()); // another takes nothing from the first
+        QCOMPARE(wait(listVerifiedTotpFactors()).size(), 1);
     }
 
     void signsNobodyInAgain()

@@ -139,6 +139,8 @@ private Q_SLOTS:
         form.setProperty("product", QVariant::fromValue(AssignableProduct{.id = course, .kind = "course"}));
         form.setProperty("method", "in_person");
         QVERIFY(form.needsPlan());
+        form.assign();
+        QVERIFY(!form.assigning().busy);
         form.setProperty("method", "courtesy");
         form.setProperty("reason", "Beca");
         form.assign();

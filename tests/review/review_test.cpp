@@ -6,6 +6,7 @@
 #include "coursesstore.h"
 #include "draftreviewscreen.h"
 #include "externalcontentscreen.h"
+#include "institutioncontextstore.h"
 #include "owncontentscreen.h"
 #include "pendingdraftsscreen.h"
 #include "snackbars.h"
@@ -175,6 +176,21 @@ private Q_SLOTS:
         students.setCourseId(analysis);
         QTRY_VERIFY(students.isFailed());
         QTRY_VERIFY(students.property("number").toInt() > 0); // asked for again
+    }
+
+    void eachInstitutionAnswersItsOwnOffers()
+    {
+        const QString other = "b0000000-0000-4000-8000-000000000002";
+        m_server->database().run("insert into organization_members (organization_id, user_id, role, is_active, joined_at) "
+                                 "select ?, id, 'coordinator', true, now() from profiles where email = 'coordinacion@demo.test'",
+            {other});
+        m_server->database().run(
+            "update course_agreements set organization_id = ? where course_id = 'c0000000-0000-4000-8000-000000000010'", {other});
+        enter("coordinacion");
+        QCOMPARE(shared<InstitutionContextStore>().current().id, institute);
+        ExternalContentScreenState content;
+        QTRY_COMPARE(std::ranges::count(shared<CourseAgreementsStore>().all(), "pending", &CourseAgreement::status), 2);
+        QCOMPARE(content.offerCount(), 1);
     }
 
     void aLoanEndsOnceNobodyStudiesIt()

@@ -278,6 +278,11 @@ private Q_SLOTS:
         QTRY_VERIFY(shared<CourseDraftsStore>().reading().loaded && shared<CoursesStore>().reading().loaded);
         QVERIFY(failureOf(deleteVideoWithItsSteps(video)).message.contains("cambios en revisión"));
         QVERIFY(!database.value("select id from videos where id = ?", {video}).isNull());
+
+        m_server->disturb({{"call", "functions/bunny-delete-video"},
+            {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"error", "in_use"}}}}}});
+        QVERIFY(failureOf(deleteLibraryVideo(video)).code != "none");
+        QVERIFY(shared<VideoLibraryStore>().find(video));
     }
 
     void whatSomebodyElseWritesInACourseStays()
