@@ -70,20 +70,43 @@ private Q_SLOTS:
             }
             return false;
         };
-        const auto isQuestion = [](const QObject *object) {
-            return object->inherits("QQuickDialog") && object->property("visible").toBool();
-        };
-        const auto find = [&window](const auto &is) {
-            const QObjectList all = window.findChildren<QObject *>();
-            const auto found = std::ranges::find_if(all, is);
-            return found == all.end() ? nullptr : *found;
-        };
-        QObject *page = find(can);
+        QObject *page = find(window, can);
         QVERIFY(page);
-        QVERIFY(!find(isQuestion));
+        QVERIFY(!find(window, isQuestion));
         QMetaObject::invokeMethod(
             &window, "run", Q_ARG(QVariant, QVariant::fromValue(page)), Q_ARG(QString, act), Q_ARG(QVariant, about));
-        QVERIFY(waitUntil([&] { return find(isQuestion); }, 10'000));
+        QVERIFY(waitUntil([&] { return find(window, isQuestion); }, 10'000));
+    }
+
+    void asksBeforeWhatWasTypedIsLost()
+    {
+        const TestBackend service;
+        signIn("instructor@demo.test");
+        HomeShell &home = shared<HomeShell>();
+        wait(home.startForUser());
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData("import QtQuick\nimport Tavello\n"
+                        "Window { width: 1280; height: 720; visible: true; LeaveQuestion { unsaved: true } }");
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        const QString section = home.section();
+        QVERIFY(!home.open("profile"));
+        QCOMPARE(home.section(), section);
+        QVERIFY(find(window, isQuestion));
+        window.close();
+        QVERIFY(window.isVisible());
+    }
+
+private:
+    static bool isQuestion(const QObject *object)
+    {
+        return object->inherits("QQuickDialog") && object->property("visible").toBool();
+    }
+    static QObject *find(const QObject &window, const auto &is)
+    {
+        const QObjectList all = window.findChildren<QObject *>();
+        const auto found = std::ranges::find_if(all, is);
+        return found == all.end() ? nullptr : *found;
     }
 };
 
