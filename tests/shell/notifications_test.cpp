@@ -67,6 +67,7 @@ private Q_SLOTS:
             {"access_expired", {{"product_type", "bundle"}, {"product_id", "b1"}}, "store_detail"},
             {"support_ticket_reply", {{"ticket_id", "t1"}}, "student_support"},
             {"forum_reply", {{"course_id", "c1"}}, "forum"},
+            {"draft_rejected", {{"course_id", "c1"}}, "course_builder"},
             {"assignment_graded", {}, "my_assignments"},
             {"access_restored", {}, "my_assignments"},
         };

@@ -124,7 +124,10 @@ void NotificationInbox::act(const Notification &notification)
         if (!text("contact_id").isEmpty())
             Q_EMIT invitationOpened(parseContactInvitation(notification.payload));
     } else if (kind == "draft_approved" || kind == "draft_rejected") {
-        lead("instructor_courses", {{"initialTab", 1}}); // an institution's courses
+        if (text("course_id").isEmpty())
+            lead("instructor_courses", {{"initialTab", 1}}); // those of institutions
+        else
+            lead("course_builder", {{"courseId", text("course_id")}, {"courseName", text("course_name")}});
     } else if (kind == "certificate_issued") {
         lead("my_certificates", {{"atIssued", true}});
     } else if (kind == "membership_request_received") {
