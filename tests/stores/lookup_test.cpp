@@ -37,6 +37,25 @@ private Q_SLOTS:
         QTEST(attempts, "attempts");
     }
 
+    void oneThatSucceedsAgainBringsTheOthers()
+    {
+        bool isConnected = false;
+        FlowOwner owner;
+        const auto read = [&]() -> Task<int> {
+            if (!isConnected)
+                throw BackendError(BackendError::Kind::Connection, "", "");
+            co_return 1;
+        };
+        LookUp one(&owner, read, [](int) {}), other(&owner, read, [](int) {});
+        for (int failures = 0; failures < 4; ++failures) {
+            wait(one.run());
+            wait(other.run());
+        }
+        isConnected = true;
+        wait(one.run());
+        QTRY_VERIFY_WITH_TIMEOUT(other.reading().loaded, 1000);
+    }
+
     void endsWithTheAttemptThatOvertookIt()
     {
         FlowOwner owner;

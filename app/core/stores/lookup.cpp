@@ -36,6 +36,8 @@ Task<> LookUp::run()
         co_return;
     }
     if (failure().isEmpty()) {
+        if (m_failures > 0) // the others failed for the same reason, most likely
+            QMetaObject::invokeMethod(&m_failed, &FailedLookUps::tryNow, Qt::QueuedConnection);
         count(0);
         Q_EMIT succeeded();
     } else if (m_reading.isRefused()) {

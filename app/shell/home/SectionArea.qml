@@ -34,6 +34,9 @@ FocusScope {
         function onSectionOpened() {
             area.open();
         }
+        function onReconnected() {
+            LoadFailures.retry();
+        }
     }
     Component {
         id: place

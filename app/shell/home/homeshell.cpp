@@ -50,7 +50,11 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
     follow(shared<CoursesStore>());
     follow(shared<CourseDraftsStore>());
     follow(shared<ViewingInstitutionStore>());
-    connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, &HomeShell::update);
+    connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, [this] {
+        update();
+        if (m_usable && !isIncomplete())
+            Q_EMIT reconnected();
+    });
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &HomeShell::followRole);
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &HomeShell::followInstitution);
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &HomeShell::update);
@@ -80,6 +84,7 @@ Task<> HomeShell::startForUser()
             if (again) {
                 start();
                 shared<FailedLookUps>().tryNow();
+                Q_EMIT reconnected();
             }
         });
         m_memberships->subscribe();

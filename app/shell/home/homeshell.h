@@ -96,6 +96,8 @@ Q_SIGNALS:
     void sectionOpened();
     /// The person is about to leave the section shown.
     void leaving();
+    /// The connection was lost and is back.
+    void reconnected();
 
 protected:
     void clear() override;
