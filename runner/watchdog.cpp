@@ -31,7 +31,7 @@ static void watch(const std::stop_token &stop, std::chrono::milliseconds interva
     while (!answer->changed.wait_for(lock, stop, interval, stopped)) {
         answer->given = false;
         const auto asked = std::chrono::steady_clock::now();
-        QMetaObject::invokeMethod(qApp, [answer] { answer->give(); }, Qt::QueuedConnection);
+        QMetaObject::invokeMethod(QCoreApplication::instance(), [answer] { answer->give(); }, Qt::QueuedConnection);
         if (answer->changed.wait_for(lock, stop, patience, given) || stopped())
             continue;
         writeNativeLog("el hilo de la interfaz no responde");
