@@ -11,6 +11,8 @@ QStringList questionStates(const ForumQuestionSummary &question, bool amongOpen)
         return {"resolved"};
     if (question.isClosed)
         return {"closed"};
+    if (amongOpen && question.isMine && !question.replyCount)
+        return {"open"}; // what staff announce waits for nobody
     const QString answer = question.isAnswered ? "answered"
         : question.replyCount                  ? "discussed"
         : amongOpen                            ? "urgent"

@@ -2,6 +2,7 @@
 
 #include "dates.h"
 #include "names.h"
+#include "storedfile.h"
 
 #include <QCoroFuture>
 #include <QDir>
@@ -36,7 +37,7 @@ static FolderContent readFolder(const QString &path, const QStringList &patterns
             .name = file.fileName(),
             .icon = iconOf(file),
             .isFolder = isFolder,
-            .size = isFolder ? QString() : QLocale().formattedDataSize(file.size(), 1, QLocale::DataSizeSIFormat),
+            .size = isFolder ? QString() : fileSizeText(file.size()),
             .modified = formatLocalDate(file.lastModified())});
     }
     return entries;
