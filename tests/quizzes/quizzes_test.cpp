@@ -137,10 +137,6 @@ private Q_SLOTS:
         QVERIFY(has("course") && !has("program"));
         const qsizetype count = page.quizzes().size();
         QVERIFY(count > 0);
-        const QList<QuizOverview> quizzes = page.quizzes();
-        const auto over = std::ranges::find(quizzes, false, &QuizOverview::canStart);
-        QVERIFY(over != quizzes.end());
-        QCOMPARE(over->title, "Para pensar: reuniones"); // both attempts are used
 
         m_server->disturb({{"call", "rpc/my_quiz_overview"}, {"drop", true}});
         page.reload();
@@ -148,6 +144,10 @@ private Q_SLOTS:
         QCOMPARE(page.quizzes().size(), count);
         page.reload();
         QTRY_VERIFY(has("program"));
+        const QList<QuizOverview> quizzes = page.quizzes();
+        const auto over = std::ranges::find(quizzes, false, &QuizOverview::canStart);
+        QVERIFY(over != quizzes.end());
+        QCOMPARE(over->title, "Para pensar: reuniones"); // both attempts are used
     }
 
     void theLastAttemptAndWhatItsInstructorSees()
