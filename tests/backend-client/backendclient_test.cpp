@@ -255,6 +255,24 @@ private Q_SLOTS:
         }
     }
 
+    void oneBrokenConnectionFailsOneCall()
+    {
+        signIn("ana@example.com");
+        for (int round = 0; round < 8; ++round) { // which of them wait for a free one is a matter of chance
+            m_server->disturb({{"call", "rest/notifications"}, {"drop", true}});
+            std::vector<Task<QJsonArray>> calls;
+            calls.push_back(backend().from("notifications").eq("title", "Uno").update({{"title", "Uno"}}));
+            for (int i = 0; i < 10; ++i) {
+                calls.push_back(backend().from("profiles").rows());
+                calls.push_back(backend().from("profiles").upsert(QJsonObject{{"id", ana}, {"first_name", "Ana"}}, "id"));
+            }
+            int failed = 0;
+            for (Task<QJsonArray> &call : calls)
+                failed += failureOf(std::move(call)).code != "none";
+            QCOMPARE(failed, 1);
+        }
+    }
+
     void signsInThroughABrowser()
     {
         QUrl page =

@@ -106,6 +106,11 @@ bool writeAll(QFile &file, const QByteArray &data)
     return file.write(data) == data.size();
 }
 
+/// A request that never went out: when one connection breaks, Qt gives up all that wait for a free one.
+struct Unsent : BackendError {
+    using BackendError::BackendError;
+};
+
 struct LaterDeleter {
     void operator()(QObject *object) const { object->deleteLater(); }
 };
@@ -153,6 +158,8 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
         }
     });
 
+    bool isSent = false;
+    QObject::connect(started, &QNetworkReply::requestSent, started, [&isSent] { isSent = true; });
     bool isWritten = true;
     if (file) {
         QObject::connect(started, &QNetworkReply::readyRead, started, [started, file, &isWritten] {
@@ -182,9 +189,22 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     // Qt has an error for every refusing status, among those of its own troubles.
     const bool complete = error == QNetworkReply::NoError || error == QNetworkReply::ProtocolInvalidOperationError ||
         (error > 200 && error < 300) || error > 400;
+    const auto *body = reply->findChild<QIODevice *>({}, Qt::FindDirectChildrenOnly);
+    if (error == QNetworkReply::RemoteHostClosedError && !isSent && (!body || body->pos() == 0))
+        throw Unsent(BackendError::Kind::Connection, {}, reply->errorString());
     if (!complete || status == 0)
         throw BackendError(BackendError::Kind::Connection, {}, reply->errorString(), status);
     co_return HttpAnswer{status, reply->readAll(), reply->rawHeaderPairs()};
+}
+
+/// The same for what `start` sends, which it does once more when it never went out.
+template <class Start> Task<HttpAnswer> answerOf(Start start, Transfer transfer)
+{
+    try {
+        co_return co_await answerOf(start(), transfer);
+    } catch (const Unsent &) {
+    }
+    co_return co_await answerOf(start(), transfer);
 }
 
 }
@@ -225,19 +245,20 @@ QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
 
 Task<HttpAnswer> HttpClient::get(const QNetworkRequest &request, const Transfer &transfer)
 {
-    co_return co_await answerOf(networkFor(request).get(request), transfer);
+    return answerOf([this, request] { return networkFor(request).get(request); }, transfer);
 }
 
 Task<HttpAnswer> HttpClient::send(
     const QByteArray &method, const QNetworkRequest &request, const QByteArray &body, const Transfer &transfer)
 {
-    QNetworkAccessManager &network = networkFor(request);
-    // An answer to HEAD has a length and no body, which a request of an unknown kind would wait for.
-    if (method == "HEAD")
-        co_return co_await answerOf(network.head(request), transfer);
-    if (body.isEmpty())
-        co_return co_await answerOf(network.sendCustomRequest(request, method), transfer);
-    co_return co_await answerOf(sendBody(network, method, request, bodyOf(body)), transfer);
+    const auto start = [=, this] {
+        QNetworkAccessManager &network = networkFor(request);
+        // An answer to HEAD has a length and no body, which a request of an unknown kind would wait for.
+        return method == "HEAD" ? network.head(request)
+            : body.isEmpty()    ? network.sendCustomRequest(request, method)
+                                : sendBody(network, method, request, bodyOf(body));
+    };
+    return answerOf(start, transfer);
 }
 
 Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const HttpForm &form, const Transfer &transfer)
