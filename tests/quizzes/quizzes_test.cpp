@@ -127,7 +127,7 @@ private Q_SLOTS:
     void theListOfAll()
     {
         signIn("estudiante@demo.test");
-        m_server->disturb({{"call", "rpc/my_learning_products"}, {"drop", true}});
+        m_server->disturb({{"call", "rpc/my_learning_products"}, {"fail", QJsonObject{{"status", 500}}}});
         QuizzesScreenState page;
         const auto has = [&page](const QString &kind) {
             return std::ranges::any_of(
