@@ -27,8 +27,8 @@ static const QUrl windowFile("qrc:/qt/qml/Tavello/web/PlayerWindow.qml");
 
 void PlayerWindowChannel::expectPlayerWindow()
 {
-    auto *component = new QQmlComponent(m_engine, windowFile, QQmlComponent::Asynchronous, this);
-    connect(component, &QQmlComponent::statusChanged, component, &QObject::deleteLater);
+    if (!std::exchange(m_expected, true))
+        new QQmlComponent(m_engine, windowFile, QQmlComponent::Asynchronous, this);
 }
 
 void PlayerWindowChannel::preparePlayerWindow()

@@ -54,6 +54,7 @@ private:
     PlayerWindowChannel() = default;
 
     QPointer<QQmlEngine> m_engine;
+    bool m_expected = false;
     QPointer<QQuickWindow> m_window;
     QPointer<QQuickWindow> m_next;
     QDeadlineTimer m_lastWords; ///< of a page whose window has closed
