@@ -14,17 +14,30 @@ private Q_SLOTS:
     void cleanup() { m_service.reset(); }
 
     void opensCoursesOneAfterAnother();
-    void aFailureIsNoLock();
+    void anUnreadableOneLocksNoMore();
     void saysHowFarACareerIs();
     void keepsWhatTheInstitutionPutAway();
     void shutsOutWhoIsBlocked();
     void staysAsItWasLeft();
 
 private:
+    void passFirstCourse();
+
     static constexpr auto program = "d3000000-0000-4000-8000-000000000002";
 
     std::unique_ptr<TestBackend> m_service;
 };
+
+void TakenProductTest::passFirstCourse()
+{
+    m_service->database().setClaims({});
+    m_service->database().run("insert into assignment_submissions (assignment_id, user_id, attempt_number, status, submitted_at) "
+                              "select id, ?, 90, 'approved', now() from assignments where course_id = ?",
+        {backend().currentUserId(), "c0000000-0000-4000-8000-000000000004"});
+    m_service->database().run("insert or replace into step_progress (user_id, step_id, course_id, status) "
+                              "select ?, id, course_id, 'completed' from steps where course_id = ?",
+        {backend().currentUserId(), "c0000000-0000-4000-8000-000000000004"});
+}
 
 void TakenProductTest::opensCoursesOneAfterAnother()
 {
@@ -44,27 +57,24 @@ void TakenProductTest::opensCoursesOneAfterAnother()
     QCOMPARE(locked(), "Introducción al análisis de datos < Planillas que responden preguntas");
 
     // Passing the first one opens the second.
-    m_service->database().setClaims({});
-    m_service->database().run("insert into assignment_submissions (assignment_id, user_id, attempt_number, status, submitted_at) "
-                              "select id, ?, 90, 'approved', now() from assignments where course_id = ?",
-        {backend().currentUserId(), "c0000000-0000-4000-8000-000000000004"});
-    m_service->database().run("insert or replace into step_progress (user_id, step_id, course_id, status) "
-                              "select ?, id, course_id, 'completed' from steps where course_id = ?",
-        {backend().currentUserId(), "c0000000-0000-4000-8000-000000000004"});
+    passFirstCourse();
     QCOMPARE(locked(), "");
 }
 
-void TakenProductTest::aFailureIsNoLock()
+void TakenProductTest::anUnreadableOneLocksNoMore()
 {
     TakenProduct taken;
     taken.setProperty("kind", "program");
     taken.setProperty("productId", program);
-    m_service->disturb({{"call", "rpc/get_course_completion_state"}, {"times", 1}, {"drop", true}});
+    const auto locked = [&taken] { return std::ranges::count_if(taken.allCourses(), &TakenCourse::isLocked); };
+    passFirstCourse();
+    m_service->disturb({{"call", "rpc/get_course_completion_state"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
     taken.setOpen(true);
     QTRY_VERIFY(!taken.reading().failure().isEmpty());
-    QVERIFY(taken.allCourses().isEmpty());
+    QCOMPARE(taken.allCourses().size(), 3);
+    QCOMPARE(locked(), 1);
     taken.refresh();
-    QTRY_COMPARE(taken.allCourses().size(), 3);
+    QTRY_COMPARE(locked(), 0);
     QCOMPARE(taken.reading().failure(), "");
 
     // What is closed is read again when it opens.

@@ -49,7 +49,7 @@ LearningRow {
             elide: Text.ElideRight
         },
         LoadFailureNotice {
-            title: qsTr("No se pudieron cargar los cursos")
+            title: taken.reading.loaded ? qsTr("No se pudo ver qué cursos ya podés abrir") : qsTr("No se pudieron cargar los cursos")
             reading: taken.reading
             onRetryRequested: taken.reload()
         }

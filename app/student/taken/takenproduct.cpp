@@ -49,7 +49,12 @@ static Task<> measure(QList<TakenCourse> &courses)
         course.isProgramDone = !unfinished.contains(course.program);
 }
 
-static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
+struct TakenCourses {
+    QList<TakenCourse> courses;
+    std::exception_ptr failure; ///< of what comes before some of them, which are locked then
+};
+
+static Task<TakenCourses> loadCourses(QString kind, QString id)
 {
     const ProductContents contents = co_await loadProductContents(kind, id, ContentsFor::Students);
     QList<TakenCourse> courses;
@@ -87,10 +92,16 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
 
     // What comes before is asked for once, however many courses wait for it. One that isn't known to be passed locks them.
     QHash<QString, QString> states;
+    std::exception_ptr failure;
     for (const TakenCourse &course : std::as_const(courses)) {
-        if (!course.needsId.isEmpty() && !states.contains(course.needsId)) {
-            const std::optional<CourseCompletion> completion = co_await loadCourseCompletion(course.needsId);
-            states.insert(course.needsId, completion ? completion->state : QString());
+        if (course.needsId.isEmpty() || states.contains(course.needsId))
+            continue;
+        QString &state = states[course.needsId];
+        try {
+            if (const std::optional<CourseCompletion> completion = co_await loadCourseCompletion(course.needsId))
+                state = completion->state;
+        } catch (const std::exception &) {
+            failure = std::current_exception();
         }
     }
     for (TakenCourse &course : courses) {
@@ -101,7 +112,7 @@ static Task<QList<TakenCourse>> loadCourses(QString kind, QString id)
         course.needs = before != courses.end() ? before->name : QString();
     }
     co_await measure(courses);
-    co_return courses;
+    co_return TakenCourses{courses, failure};
 }
 
 TakenProduct::TakenProduct()
@@ -137,7 +148,12 @@ void TakenProduct::setOpen(bool open)
 
 void TakenProduct::reload()
 {
-    read(m_reading, loadCourses(m_kind, m_productId), [this](const QList<TakenCourse> &courses) { m_courses.set(courses); });
+    read(m_reading, loadCourses(m_kind, m_productId), [this](const TakenCourses &taken) {
+        m_courses.set(taken.courses);
+        m_reading.loaded = true;
+        if (taken.failure)
+            std::rethrow_exception(taken.failure);
+    });
 }
 
 void TakenProduct::refresh()

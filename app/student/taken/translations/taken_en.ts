@@ -42,6 +42,10 @@
         <source>Continuar</source>
         <translation>Continue</translation>
     </message>
+    <message>
+        <source>No se pudo ver qué cursos ya podés abrir</source>
+        <translation>Couldn&apos;t check which courses you can open</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>

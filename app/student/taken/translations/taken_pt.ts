@@ -42,6 +42,10 @@
         <source>Continuar</source>
         <translation>Continuar</translation>
     </message>
+    <message>
+        <source>No se pudo ver qué cursos ya podés abrir</source>
+        <translation>Não foi possível ver quais cursos você já pode abrir</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>
