@@ -27,6 +27,8 @@ private Q_SLOTS:
 
     void byATransferThatIsReported();
     void onlineAfterARefusal();
+    void onSecurePagesOnly();
+    void notOnceItIsWithdrawn();
     void inPersonAfterAll();
     void aReservation();
     void moreTime();
@@ -129,6 +131,37 @@ void PurchaseTest::onlineAfterARefusal()
     QTRY_COMPARE(payment.status(), "paid");
     answer(page, "payment");
     QTRY_COMPARE(action(page), "enrolled");
+}
+
+void PurchaseTest::onSecurePagesOnly()
+{
+    FakeOutside browser;
+    ProductPurchase page;
+    open(page, course(3));
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    OrderPaymentState payment;
+    payment.setOrder(page.openOrder());
+    m_service->disturb({{"call", "functions/mp-checkout"}, {"times", 1},
+        {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"url", "http://pagos.example/1"}}}}}});
+    payment.payOnline();
+    QTRY_COMPARE(payment.online().failure(), "Mercado Pago no devolvió el enlace de pago.");
+    QVERIFY(browser.opened.isEmpty() && !payment.isWaiting());
+}
+
+void PurchaseTest::notOnceItIsWithdrawn()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    m_service->database().setClaims({});
+    m_service->database().run("update courses set lifecycle_state = 'trashed', is_published = false where id = ?", {course(2)});
+    answer(page, "sellerTerms", true);
+    QTRY_COMPARE(snackBars().current().text, "El curso ya no está disponible.");
+    QTRY_COMPARE(action(page), "unavailable");
+    QVERIFY(page.offer().price.isEmpty());
 }
 
 void PurchaseTest::inPersonAfterAll()

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "config.h"
 #include "coursecards.h"
 #include "dates.h"
 #include "fields.h"
@@ -160,9 +161,9 @@ Task<Order> startOrder(StoreProduct product, QString method)
     const QJsonValue plan = row.value("pricing_plans");
     const QString institutionId = textOf(row.value("organization_id"));
     if (row.isEmpty())
-        throw Refusal(say(said.gone));
+        throw Refusal("not_for_sale", say(said.gone));
     if (!plan.isObject())
-        throw Refusal(say(said.priceless));
+        throw Refusal("not_for_sale", say(said.priceless));
     if (plan["price"].toVariant().toDouble() <= 0)
         throw Refusal(say(said.free));
     if (institutionId.isEmpty())
@@ -249,7 +250,7 @@ static Task<QJsonObject> callCheckout(QString orderId, QString action)
 Task<QUrl> createOnlineCheckout(QString orderId)
 {
     const QUrl url((co_await callCheckout(orderId, "create"))["url"].toString());
-    if (url.scheme() != "https" && url.scheme() != "http")
+    if (!config().isSecure(url))
         throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no devolvió el enlace de pago.")));
     co_return QUrl(url);
 }

@@ -37,6 +37,7 @@ Item {
         id: sellerTerms
         SellerTermsDialog {
             product: dialogs.product
+            price: dialogs.purchase.offer.price
         }
     }
     Component {

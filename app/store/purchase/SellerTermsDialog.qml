@@ -7,6 +7,7 @@ Dialog {
     id: dialog
 
     property storeProduct product
+    property string price
 
     signal answered(var value)
 
@@ -32,7 +33,13 @@ Dialog {
             dialog.close();
         }
     }
-    Label { width: parent.width; text: dialog.product.name; weight: Font.Bold; wrapMode: Text.Wrap }
+    Column {
+        width: parent.width
+        spacing: 4
+
+        Label { width: parent.width; text: dialog.product.name; weight: Font.Bold; wrapMode: Text.Wrap }
+        Label { width: parent.width; text: dialog.price; wrapMode: Text.Wrap }
+    }
     Column {
         width: parent.width
         spacing: 6

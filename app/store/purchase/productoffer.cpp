@@ -50,6 +50,8 @@ static ProductOffer::Action actionOf(const PurchaseFacts &facts, bool isFree)
         return ProductOffer::Enrolled;
     if (facts.isEnrolled)
         return facts.release.isPending() ? ProductOffer::Reserved : ProductOffer::Enrolled;
+    if (facts.isWithdrawn)
+        return ProductOffer::Unavailable;
     if (facts.release.isPending() && !facts.release.canReserve())
         return ProductOffer::Notify;
     if (!facts.product.hasPlan)
@@ -77,7 +79,7 @@ static QString badgeOf(const PurchaseFacts &facts)
 static QString priceOf(const PurchaseFacts &facts)
 {
     const StoreProduct &product = facts.product;
-    if (facts.isEnrolled || facts.isOpen())
+    if (facts.isEnrolled || facts.isOpen() || facts.isWithdrawn)
         return {};
     const QString period = accessPeriodText(product.accessUnit, product.accessValue);
     if (facts.release.isPending())

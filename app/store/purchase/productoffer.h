@@ -15,6 +15,7 @@ struct PurchaseFacts {
     ReleaseInfo release;
     AccessExtensionOffer extension;
     bool acceptsInPerson = false;
+    bool isWithdrawn = false; ///< an order was refused: it isn't sold any more
     bool isBusy = false; ///< an order or enrolment is being made
 
     bool isOpen() const { return !place.id.isEmpty(); }

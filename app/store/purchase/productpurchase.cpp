@@ -72,9 +72,10 @@ void ProductPurchase::setProduct(const StoreProduct &product)
 Task<> ProductPurchase::load()
 {
     co_await whileShown(read(m_reading, loadFacts(m_facts.product), [this](const PurchaseFacts &facts) {
-        const bool isBusy = m_facts.isBusy;
+        const bool isBusy = m_facts.isBusy, isWithdrawn = m_facts.isWithdrawn;
         m_facts = facts;
         m_facts.isBusy = isBusy;
+        m_facts.isWithdrawn = isWithdrawn;
     }));
     // The first enrolment makes a student of somebody.
     if (m_facts.isEnrolled && !shared<RoleContext>().availableRoles().contains(Roles::Student))
@@ -124,6 +125,8 @@ Task<> ProductPurchase::finish(Task<> flow)
     try {
         co_await whileShown(std::move(flow));
     } catch (const std::exception &error) {
+        const auto *refusal = dynamic_cast<const Refusal *>(&error);
+        m_facts.isWithdrawn |= refusal && refusal->code == "not_for_sale";
         snackBars().show(errorUserText(error), SnackBars::Error);
     }
     m_running = false;
