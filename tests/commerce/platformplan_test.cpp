@@ -121,6 +121,14 @@ private Q_SLOTS:
         sale.setProperty("product", QVariant::fromValue(sale.property("products").value<QList<AssignableProduct>>().first()));
         QSignalSpy accounts(&sale, &DeskSaleState::accountMade), sold(&sale, &DeskSaleState::sold);
 
+        // Nobody sells for an amount that they haven't seen.
+        m_server->database().run("update pricing_plans set price = price + 7");
+        const auto shown = [&sale] { return sale.property("product").value<AssignableProduct>().planText; };
+        const QString before = shown();
+        sale.sell();
+        QTRY_VERIFY(sale.selling().failure().startsWith("El precio cambió"));
+        QVERIFY(shown() != before && accounts.isEmpty());
+
         m_server->disturb({{"call", "functions/create-student-account"}, {"times", 1},
             {"fail",
                 QJsonObject{{"status", 402}, {"body", QJsonObject{{"error", "quota_exceeded"}, {"limitKey", "max_students"}}}}}});

@@ -14,6 +14,16 @@ void DeskSaleState::load()
     });
 }
 
+Task<> DeskSaleState::checkPrice()
+{
+    const AssignableProduct now = co_await whileShown(loadWithPriceOfNow(m_product, m_institutionId));
+    if (now == m_product)
+        co_return;
+    m_product = now;
+    load();
+    throw priceChangeRefusal();
+}
+
 Task<QString> DeskSaleState::student()
 {
     if (!m_isNewStudent)
@@ -54,6 +64,7 @@ void DeskSaleState::sell()
         m_selling,
         [this]() -> Task<> {
             try {
+                co_await checkPrice();
                 const QString userId = co_await student();
                 co_await whileShown(adminCreateOrder(
                     {.userId = userId, .kind = m_product.kind, .productId = m_product.id, .reference = m_reference}));

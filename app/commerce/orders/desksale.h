@@ -40,6 +40,7 @@ Q_SIGNALS:
     void sold(const QString &email, const QString &productId);
 
 private:
+    Task<> checkPrice();
     Task<QString> student();
 
     QString m_institutionId;

@@ -31,7 +31,8 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
     return product;
 }
 
-static Task<QList<AssignableProduct>> loadKind(QString kind, QString institutionId)
+/// With an id that product alone.
+static Task<QList<AssignableProduct>> loadKind(QString kind, QString institutionId, QString id = {})
 {
     auto query = backend()
                      .from(kind + 's')
@@ -42,6 +43,8 @@ static Task<QList<AssignableProduct>> loadKind(QString kind, QString institution
         query.eq("lifecycle_state", "active");
     else
         query.eq("is_active", true);
+    if (!id.isEmpty())
+        query.eq("id", id);
     const QJsonArray rows = co_await allRows(query);
     std::vector<Task<ReleaseInfo>> releases; // they go out together
     for (const QJsonValue &row : rows)
@@ -60,6 +63,22 @@ Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
     products += co_await std::move(bundles);
     std::ranges::sort(products, nameComesBefore, &AssignableProduct::name);
     co_return std::move(products);
+}
+
+Task<AssignableProduct> loadWithPriceOfNow(AssignableProduct product, QString institutionId)
+{
+    const QList<AssignableProduct> found = co_await loadKind(product.kind, institutionId, product.id);
+    if (!found.isEmpty() && !found[0].planText.isEmpty())
+        product.planText = found[0].planText;
+    co_return std::move(product);
+}
+
+Refusal priceChangeRefusal()
+{
+    return Refusal([] {
+        return QCoreApplication::translate(
+            "AssignableProduct", "El precio cambió mientras completabas el formulario. Revisalo y confirmá de nuevo.");
+    });
 }
 
 #include "moc_assignableproduct.cpp"

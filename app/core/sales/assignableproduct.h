@@ -27,3 +27,7 @@ public:
 AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row, const ReleaseInfo &release = {});
 /// By name.
 Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId);
+/// What a form has shown may cost something else by now. Where it isn't sold any more it stays as it was.
+Task<AssignableProduct> loadWithPriceOfNow(AssignableProduct product, QString institutionId);
+/// So that nobody orders it for an amount that they haven't seen.
+Refusal priceChangeRefusal();

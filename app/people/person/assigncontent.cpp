@@ -72,13 +72,21 @@ Task<> AssignContentState::give()
 
 Task<QString> AssignContentState::placeOrder()
 {
+    if (m_method != "courtesy") {
+        const AssignableProduct now = co_await whileShown(loadWithPriceOfNow(m_product, m_institutionId));
+        if (now != m_product) {
+            m_product = now;
+            reload();
+            throw priceChangeRefusal();
+        }
+    }
     AdminOrder order{.userId = m_userId, .kind = m_product.kind, .productId = m_product.id, .paymentMethod = m_method};
     if (m_method == "courtesy") {
         order.courtesyReason = m_reason;
         order.accessValue = *parseWhole(m_duration, 1, 9999);
         order.accessUnit = m_unit;
     }
-    return adminCreateOrder(order);
+    co_return co_await adminCreateOrder(order);
 }
 
 #include "moc_assigncontent.cpp"

@@ -144,6 +144,10 @@
         <source>Preventa del plan &quot;%1&quot;: %2 — vigencia %3 desde el %4.</source>
         <translation>Presale of the plan &quot;%1&quot;: %2 — access for %3 from %4.</translation>
     </message>
+    <message>
+        <source>El precio cambió mientras completabas el formulario. Revisalo y confirmá de nuevo.</source>
+        <translation>The price changed while you were filling in the form. Check it and confirm again.</translation>
+    </message>
 </context>
 <context>
     <name>Checkout</name>

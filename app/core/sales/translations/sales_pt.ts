@@ -144,6 +144,10 @@
         <source>Preventa del plan &quot;%1&quot;: %2 — vigencia %3 desde el %4.</source>
         <translation>Pré-venda do plano &quot;%1&quot;: %2 — acesso por %3 a partir de %4.</translation>
     </message>
+    <message>
+        <source>El precio cambió mientras completabas el formulario. Revisalo y confirmá de nuevo.</source>
+        <translation>O preço mudou enquanto você preenchia o formulário. Confira e confirme de novo.</translation>
+    </message>
 </context>
 <context>
     <name>Checkout</name>
