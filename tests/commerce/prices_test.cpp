@@ -225,6 +225,8 @@ private Q_SLOTS:
         PricingPlansScreenState screen;
         QTRY_COMPARE(screen.property("pendingRequests").toInt(), 4);
         const int count = screen.plans()->rowCount();
+        screen.countProducts(shared<PricingPlansStore>().find(plan));
+        QTRY_COMPARE(screen.property("productCount").toInt(), 6);
         m_server->disturb({{"call", "rest/pricing_plans"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
         screen.remove(shared<PricingPlansStore>().find(plan));
         QTRY_VERIFY(screen.removing().failure().startsWith("No se pudo eliminar: "));

@@ -12,9 +12,11 @@ ListPage {
         Dialogs.showAppDialog(page, editor, plan ? {plan: plan} : {});
     }
     function remove(plan: pricingPlan) {
+        const question = qsTr("¿Eliminar el plan \"%1\"?").arg(plan.name);
+        prices.countProducts(plan);
         Dialogs.ask(page, {
             title: qsTr("Eliminar plan"),
-            text: qsTr("¿Eliminar el plan \"%1\"?").arg(plan.name),
+            text: Qt.binding(() => prices.productCount > 0 ? question + " " + qsTr("Hay %n productos a la venta con este plan.", "", prices.productCount) : question),
             acceptText: qsTr("Eliminar"),
             danger: true,
             progress: Qt.binding(() => prices.removing)

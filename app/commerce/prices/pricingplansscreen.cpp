@@ -40,6 +40,26 @@ void PricingPlansScreenState::countRequests()
         [this](const QList<AccessExtensionRequest> &requests) { m_pendingRequests = int(requests.size()); });
 }
 
+static Task<int> countProductsOf(QString planId)
+{
+    int count = 0;
+    for (const QString kind : {"course", "program", "bundle", "career"}) {
+        auto sold = backend().from(kind + 's').eq("pricing_plan_id", planId).eq("is_published", true);
+        if (kind == "course")
+            sold.eq("lifecycle_state", "active");
+        else
+            sold.eq("is_active", true);
+        count += co_await sold.count();
+    }
+    co_return count;
+}
+
+void PricingPlansScreenState::countProducts(const PricingPlan &plan)
+{
+    m_productCount = 0;
+    read(m_countingProducts, countProductsOf(plan.id), [this](int count) { m_productCount = count; });
+}
+
 static Task<> deactivatePricingPlan(QString id)
 {
     co_await changeRow(backend().from("pricing_plans").eq("id", id), {{"is_active", false}},

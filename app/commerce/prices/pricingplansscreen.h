@@ -15,13 +15,16 @@ class PricingPlansScreenState : public ScreenState {
     /// How many students wait for an answer to their wish for more time.
     Q_PROPERTY(int pendingRequests MEMBER m_pendingRequests NOTIFY changed)
     Q_PROPERTY(Action removing READ removing NOTIFY changed)
+    /// How many products are sold under the plan that was counted last; 0 until that is known.
+    Q_PROPERTY(int productCount MEMBER m_productCount NOTIFY changed)
 
 public:
     PricingPlansScreenState();
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void countRequests();
-    /// Nothing is sold under it any more. Whoever has bought keeps it.
+    Q_INVOKABLE void countProducts(const PricingPlan &plan);
+    /// It can't be given to products any more. Those that have it keep it, and so does whoever has bought.
     Q_INVOKABLE void remove(const PricingPlan &plan);
 
     QAbstractItemModel *plans() { return &m_plans; }
@@ -36,5 +39,7 @@ private:
     Rows<PricingPlan> m_plans;
     int m_pendingRequests = 0;
     Reading m_counting;
+    int m_productCount = 0;
+    Reading m_countingProducts;
     Action m_removing;
 };

@@ -367,6 +367,13 @@
         <source>Nuevo plan</source>
         <translation>New plan</translation>
     </message>
+    <message numerus="yes">
+        <source>Hay %n productos a la venta con este plan.</source>
+        <translation>
+            <numerusform>%n product is on sale under this plan.</numerusform>
+            <numerusform>%n products are on sale under this plan.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>PricingPlansScreenState</name>

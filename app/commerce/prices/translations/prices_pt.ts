@@ -367,6 +367,13 @@
         <source>Nuevo plan</source>
         <translation>Novo plano</translation>
     </message>
+    <message numerus="yes">
+        <source>Hay %n productos a la venta con este plan.</source>
+        <translation>
+            <numerusform>Há %n produto à venda com este plano.</numerusform>
+            <numerusform>Há %n produtos à venda com este plano.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>PricingPlansScreenState</name>
