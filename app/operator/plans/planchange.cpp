@@ -38,7 +38,7 @@ QString PlanChangeState::capacityOf(const PlatformPlan &plan)
         return plan.limits.contains(QLatin1String(key)) ? plan.limits[QLatin1String(key)] : -1;
     };
     const int students = limit("max_students"), video = limit("max_video_storage_gb");
-    return (students < 0 ? tr("Alumnos ilimitado") : tr("Hasta %1 alumnos").arg(formatWhole(students))) +
+    return (students < 0 ? tr("Alumnos ilimitados") : tr("Hasta %1 alumnos").arg(formatWhole(students))) +
         (video < 0 ? tr(", almacenamiento ilimitado") : tr(", %1 GB video").arg(formatWhole(video)));
 }
 

@@ -175,6 +175,7 @@ static const struct {
     {"pwQuizYouPassed", QT_TRANSLATE_NOOP("PlayerTexts", "¡Aprobaste!")},
     {"pwQuizBelowPassing", QT_TRANSLATE_NOOP("PlayerTexts", "No llegaste al {pct} %")},
     {"pwQuizScore", QT_TRANSLATE_NOOP("PlayerTexts", "{score} de {total} puntos")},
+    {"pwQuizScoreOfOne", QT_TRANSLATE_NOOP("PlayerTexts", "{score} de 1 punto")},
     {"pwQuizOneLeft", QT_TRANSLATE_NOOP("PlayerTexts", "Te queda un intento.")},
     {"pwQuizManyLeft", QT_TRANSLATE_NOOP("PlayerTexts", "Te quedan {n} intentos.")},
     {"pwQuizWrongHidden", QT_TRANSLATE_NOOP("PlayerTexts", "Repasá el contenido antes de volver a intentarlo.")},

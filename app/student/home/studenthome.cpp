@@ -18,8 +18,8 @@ LearningItem courseToContinue(const QList<LearningItem> &courses, const QStringL
 
 QString studyHours(qint64 seconds)
 {
-    const double hours = double(seconds) / 3600;
-    const QString text = QString::number(hours, 'f', hours < 10 ? 1 : 0);
+    const qint64 tenths = (seconds + 180) / 360;
+    const QString text = QString::number(double(tenths) / 10, 'f', tenths < 100 && tenths % 10 ? 1 : 0);
     return shared<AppLocaleController>().language() == "en" ? text : QString(text).replace('.', ',');
 }
 

@@ -310,7 +310,7 @@
         <translation>No plan</translation>
     </message>
     <message>
-        <source>Alumnos ilimitado</source>
+        <source>Alumnos ilimitados</source>
         <translation>Unlimited students</translation>
     </message>
     <message>

@@ -310,7 +310,7 @@
         <translation>Sem plano</translation>
     </message>
     <message>
-        <source>Alumnos ilimitado</source>
+        <source>Alumnos ilimitados</source>
         <translation>Alunos ilimitados</translation>
     </message>
     <message>

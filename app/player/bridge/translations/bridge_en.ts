@@ -1152,5 +1152,9 @@
         <source>Ver tu entrega</source>
         <translation>See your submission</translation>
     </message>
+    <message>
+        <source>{score} de 1 punto</source>
+        <translation>{score} of 1 point</translation>
+    </message>
 </context>
 </TS>

@@ -1152,5 +1152,9 @@
         <source>Ver tu entrega</source>
         <translation>Ver sua entrega</translation>
     </message>
+    <message>
+        <source>{score} de 1 punto</source>
+        <translation>{score} de 1 ponto</translation>
+    </message>
 </context>
 </TS>
