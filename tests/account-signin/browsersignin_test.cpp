@@ -80,8 +80,8 @@ private Q_SLOTS:
         QTest::addColumn<QString>("query");
         QTest::addColumn<QString>("text");
         QTest::newRow("by the person") << "error=access_denied&error_description=No"
-                                       << "Exception: No se completó el inicio de sesión";
-        QTest::newRow("without anything") << "code=" << "Exception: No se completó el inicio de sesión";
+                                       << "No se completó el inicio de sesión";
+        QTest::newRow("without anything") << "code=" << "No se completó el inicio de sesión";
         QTest::newRow("with a wrong code") << "code=invented" << "invalid flow state, no valid flow state found";
     }
     void refused()
@@ -106,7 +106,7 @@ private Q_SLOTS:
         browser.works = false;
         SignInScreenState screen;
         screen.signInWith("google");
-        QTRY_COMPARE(screen.errorText(), "Exception: No se pudo abrir el navegador");
+        QTRY_COMPARE(screen.errorText(), "No se pudo abrir el navegador");
         QCOMPARE(screen.provider(), "");
     }
 };

@@ -117,7 +117,7 @@ Task<bool> signInWithBrowser(QString provider)
             extra.addQueryItem("prompt", "select_account");
         writeAppLog(provider + ": abriendo navegador");
         if (!outside().openWebPage(auth.authorizeUrl(provider, browser.address(), extra)))
-            throw Refusal([] { return "Exception: " + BrowserReturn::tr("No se pudo abrir el navegador"); });
+            throw Refusal([] { return BrowserReturn::tr("No se pudo abrir el navegador"); });
         const std::optional<QUrlQuery> visit = co_await nextSignal(&browser, &BrowserReturn::visited, longestVisit);
         if (!visit)
             throw Refusal([] { return BrowserReturn::tr("Tiempo agotado. Intentá de nuevo."); });
@@ -128,7 +128,7 @@ Task<bool> signInWithBrowser(QString provider)
     const QString code = item(answer, "code");
     if (code.isEmpty()) {
         writeAppLog(provider + ": sin código: " + item(answer, "error"));
-        throw Refusal([] { return "Exception: " + BrowserReturn::tr("No se completó el inicio de sesión"); });
+        throw Refusal([] { return BrowserReturn::tr("No se completó el inicio de sesión"); });
     }
     co_await auth.exchangeCode(code);
     writeAppLog(provider + ": sesion obtenida");
