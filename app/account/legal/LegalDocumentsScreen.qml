@@ -147,6 +147,14 @@ FocusScope {
                 width: parent.width
                 height: next.height
 
+                Button {
+                    id: next
+                    anchors.right: parent.right
+                    text: screen.gate.last ? qsTr("Aceptar y continuar") : qsTr("Siguiente")
+                    enabled: screen.gate.accepted && !LoginSession.signingOut
+                    busy: screen.gate.recording.busy
+                    onClicked: screen.gate.proceed()
+                }
                 SignOutButton {
                     id: signOut
                     x: -leftPadding
@@ -163,14 +171,6 @@ FocusScope {
                     color: Theme.mutedTextColor
                     horizontalAlignment: Text.AlignRight
                     wrapMode: Text.Wrap
-                }
-                Button {
-                    id: next
-                    anchors.right: parent.right
-                    text: screen.gate.last ? qsTr("Aceptar y continuar") : qsTr("Siguiente")
-                    enabled: screen.gate.accepted && !LoginSession.signingOut
-                    busy: screen.gate.recording.busy
-                    onClicked: screen.gate.proceed()
                 }
             }
         }
