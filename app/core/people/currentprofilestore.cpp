@@ -2,6 +2,7 @@
 
 #include "authclient.h"
 #include "backendclient.h"
+#include "names.h"
 
 static Task<CurrentProfile> readCurrentProfile()
 {
@@ -12,9 +13,9 @@ static Task<CurrentProfile> readCurrentProfile()
     const QJsonObject row = (co_await query.maybeRow()).value_or(QJsonObject());
     co_return CurrentProfile{
         .userId = session->userId,
-        .firstName = row["first_name"].toString(),
-        .lastName = row["last_name"].toString(),
-        .fullName = row["full_name"].toString(),
+        .firstName = shownName(row["first_name"].toString()),
+        .lastName = shownName(row["last_name"].toString()),
+        .fullName = shownName(row["full_name"].toString()),
         .email = row["email"].toString(session->email),
         .phone = row["phone"].toString().trimmed(),
     };
