@@ -174,7 +174,8 @@ function result(flow, page) {
             {},
             result.percent != null && el("strong", {}, t("pwPercent", { pct: result.percent })),
             el("h2", { tabindex: -1 }, result.passed ? t("pwQuizYouPassed") : t("pwQuizBelowPassing", { pct: passingGrade })),
-            result.total != null && el("p.facts", {}, t(result.total === 1 ? "pwQuizScoreOfOne" : "pwQuizScore", { score: result.score, total: result.total })),
+            result.total != null &&
+                el("p.facts", {}, t(result.total === 1 ? "pwQuizScoreOfOne" : "pwQuizScore", { score: result.score, total: result.total })),
             !isPreview && Number.isFinite(left) && !(result.passed && left <= 0) && el("p.facts", {}, leftText(left)),
         ),
         details.length > 0 ? el("ul.details", {}, ...details) : !result.passed && left > 0 && el("p.hint", {}, t("pwQuizWrongHidden")),
