@@ -1,6 +1,7 @@
 #include "mercadopago.h"
 
 #include "backendclient.h"
+#include "config.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "once.h"
@@ -43,7 +44,7 @@ static Task<QUrl> startMercadoPagoAuthorization(QString institutionId, QString c
     const QJsonValue answer =
         co_await backend().invoke("mp-oauth-start", {{"organization_id", institutionId}, {"country", country}});
     const QUrl page(answer["url"].toString());
-    if (page.isEmpty())
+    if (!config().isSecure(page))
         throw Refusal([] { return MercadoPagoState::tr("Mercado Pago no devolvió el enlace."); });
     co_return QUrl(page);
 }
