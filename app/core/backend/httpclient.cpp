@@ -120,7 +120,9 @@ struct LaterDeleter {
 Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file = nullptr, const Body *sent = nullptr)
 {
     const std::unique_ptr<QNetworkReply, LaterDeleter> reply(started);
-    QTimer silence; // Qt's own would begin anew with every few kilobytes that are sent
+    // Also the end of all connections to what stands here, since the reply lives on for a moment. Qt's own would begin anew with
+    // every few kilobytes that are sent.
+    QTimer silence;
     silence.setInterval(transfer.longestSilence);
     QObject::connect(&silence, &QTimer::timeout, started, &QNetworkReply::abort, Qt::QueuedConnection);
     const auto hear = [started, &silence] {
@@ -142,13 +144,13 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
 
     std::exception_ptr refusal;
     QObject::connect(
-        started, &QNetworkReply::downloadProgress, started, [started, &refusal, largest = transfer.largest](qint64 done) {
+        started, &QNetworkReply::downloadProgress, &silence, [started, &refusal, largest = transfer.largest](qint64 done) {
             if (done <= largest)
                 return;
             refusal = std::make_exception_ptr(Refusal("too_large", ErrorTexts::tr("El archivo es demasiado grande.")));
             started->abort();
         });
-    QObject::connect(started, &QNetworkReply::redirected, started, [started, &refusal](const QUrl &url) {
+    QObject::connect(started, &QNetworkReply::redirected, &silence, [started, &refusal](const QUrl &url) {
         try {
             requireAllowed(url);
             Q_EMIT started->redirectAllowed();
@@ -159,10 +161,10 @@ Task<HttpAnswer> answerOf(QNetworkReply *started, Transfer transfer, QFile *file
     });
 
     bool isSent = false;
-    QObject::connect(started, &QNetworkReply::requestSent, started, [&isSent] { isSent = true; });
+    QObject::connect(started, &QNetworkReply::requestSent, &silence, [&isSent] { isSent = true; });
     bool isWritten = true;
     if (file) {
-        QObject::connect(started, &QNetworkReply::readyRead, started, [started, file, &isWritten] {
+        QObject::connect(started, &QNetworkReply::readyRead, &silence, [started, file, &isWritten] {
             if (started->attribute(QNetworkRequest::HttpStatusCodeAttribute) != 200 || !isWritten)
                 return;
             isWritten = writeAll(*file, started->readAll());
