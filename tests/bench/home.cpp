@@ -56,7 +56,7 @@ static void control(const LocalBackend &server, const QByteArray &method, const 
 static bool isComplete(const QQuickItem *item)
 {
     for (const QQuickItem *child : item->childItems()) {
-        if (child->isVisible() && (child->property("text").toString().startsWith("Continuar: ") || isComplete(child)))
+        if (child->isVisible() && (child->property("text").toString().startsWith("Continuar") || isComplete(child)))
             return true;
     }
     return false;

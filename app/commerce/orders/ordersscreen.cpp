@@ -33,18 +33,24 @@ OrdersScreenState::OrdersScreenState()
     : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::paymentReference, &Order::productName,
                     spellingsOf, &Order::shortId}})
 {
-    connect(&m_orders, &ShownList::changed, this, &OrdersScreenState::counted);
+    connect(&m_orders, &ShownList::changed, this, &OrdersScreenState::count);
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OrdersScreenState::followInstitution);
     whenNotified({"order_payment_reported", "order_sale", "withdrawal_requested"}, this, [this] { reload(); });
     followInstitution();
 }
 
-QVariantMap OrdersScreenState::counts() const
+void OrdersScreenState::count()
 {
-    QVariantMap counts{{"", m_orders.total()}};
+    QHash<QString, int> found{{"", m_orders.total()}};
     for (const Order &order : m_orders.all())
-        counts[order.status] = counts[order.status].toInt() + 1;
-    return counts;
+        ++found[order.status];
+    QVariantMap counts;
+    for (const auto &[status, count] : found.asKeyValueRange())
+        counts[status] = count;
+    if (m_counts == counts)
+        return;
+    m_counts = counts;
+    Q_EMIT counted();
 }
 
 void OrdersScreenState::followInstitution()

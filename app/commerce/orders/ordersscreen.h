@@ -13,7 +13,7 @@ class OrdersScreenState : public ScreenState {
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
     Q_PROPERTY(ShownList *orders READ orders CONSTANT)
     /// How many there are by their status; all of them under an empty one.
-    Q_PROPERTY(QVariantMap counts READ counts NOTIFY counted)
+    Q_PROPERTY(QVariantMap counts MEMBER m_counts NOTIFY counted)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *withdrawals READ withdrawals CONSTANT)
     Q_PROPERTY(int withdrawalCount READ withdrawalCount NOTIFY changed)
@@ -34,7 +34,6 @@ public:
     /// What a person is asked before an order is confirmed, of a product that may open later.
     Q_INVOKABLE QString confirmationText(const Order &order, const ReleaseInfo &release) const;
 
-    QVariantMap counts() const;
     const QString &institutionId() const { return m_institutionId; }
     ShownList *orders() { return &m_orders; }
     const Reading &reading() const { return m_reading; }
@@ -49,6 +48,7 @@ Q_SIGNALS:
     void decided(const QString &orderId);
 
 private:
+    void count();
     void followInstitution();
     Task<> decide(Order order, QString procedure, QString status, QString done);
     Task<> renew(QString orderId);
@@ -56,6 +56,7 @@ private:
 
     QString m_institutionId;
     ShownRows<Order> m_orders;
+    QVariantMap m_counts;
     Reading m_reading;
     Rows<WithdrawalRequest> m_withdrawals;
     Reading m_withdrawalReading;

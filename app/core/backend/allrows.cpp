@@ -27,17 +27,17 @@ ListText::ListText(QByteArray text) : m_text(std::move(text).trimmed())
         return;
     if (m_text.size() < 2 || !m_text.startsWith('[') || !m_text.endsWith(']'))
         throw noList();
-    m_text.chop(1);
-    while (++m_at < m_text.size() && isSpace(m_text[m_at])) {}
+    m_end = m_text.size() - 1;
+    while (++m_at < m_end && isSpace(m_text.at(m_at))) {}
 }
 
-/// Where the list's next rows end, at the comma behind them or at the end.
-static qsizetype endOfRows(const QByteArray &text, qsizetype at)
+/// Where the list's next rows end, at the comma behind them or at its end.
+static qsizetype endOfRows(const QByteArray &text, qsizetype at, qsizetype listEnd)
 {
     int depth = 0, rows = 0;
     bool quoted = false;
-    for (; at < text.size(); ++at) {
-        const char letter = text[at];
+    for (; at < listEnd; ++at) {
+        const char letter = text.at(at);
         if (quoted) {
             if (letter == '\\')
                 ++at;
@@ -52,19 +52,19 @@ static qsizetype endOfRows(const QByteArray &text, qsizetype at)
             return at;
         }
     }
-    return text.size();
+    return listEnd;
 }
 
 Task<QJsonArray> ListText::next()
 {
     if (ended())
         co_return {};
-    const qsizetype end = endOfRows(m_text, m_at);
+    const qsizetype end = endOfRows(m_text, m_at, m_end);
     const QByteArray part = '[' + m_text.mid(m_at, end - m_at) + ']';
     const std::optional<QJsonValue> rows = co_await QtConcurrent::run(parseJson, part);
-    if (!rows || !rows->isArray() || end == m_text.size() - 1)
+    if (!rows || !rows->isArray() || end == m_end - 1)
         throw noList();
-    m_at = std::min(end + 1, m_text.size());
+    m_at = std::min(end + 1, m_end);
     co_return rows->toArray();
 }
 

@@ -10,12 +10,13 @@ public:
     ListText() = default;
     explicit ListText(QByteArray text);
 
-    bool ended() const { return m_at == m_text.size(); }
+    bool ended() const { return m_at == m_end; }
     Task<QJsonArray> next();
 
 private:
     QByteArray m_text;
     qsizetype m_at = 0;
+    qsizetype m_end = 0; ///< of the rows
 };
 
 /// The rows of a long list as they come: the service answers only so many of a table at once.
