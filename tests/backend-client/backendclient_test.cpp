@@ -239,14 +239,13 @@ private Q_SLOTS:
             QCOMPARE(read, count);
             QVERIFY(most <= 500);
         }
-        QVERIFY(ListText("null").ended());
     }
 
     void takesNothingElseForAList()
     {
         const QByteArray most = QByteArrayList(500, "{}").join(',');
-        for (const QByteArray &text : {QByteArray("{}"), QByteArray("["), QByteArray("[{},]"), QByteArray("[{}}]"),
-                 '[' + most + ",]", '[' + most + ",{]"}) {
+        for (const QByteArray &text : {QByteArray(), QByteArray("null"), QByteArray("{}"), QByteArray("["), QByteArray("[{},]"),
+                 QByteArray("[{}}]"), '[' + most + ",]", '[' + most + ",{]"}) {
             const auto readAll = [&text]() -> Task<> {
                 for (ListText list(text); !list.ended();)
                     co_await list.next();

@@ -21,10 +21,6 @@ static BackendError noList()
 
 ListText::ListText(QByteArray text) : m_text(std::move(text).trimmed())
 {
-    if (m_text == "null")
-        m_text.clear();
-    if (m_text.isEmpty())
-        return;
     if (m_text.size() < 2 || !m_text.startsWith('[') || !m_text.endsWith(']'))
         throw noList();
     m_end = m_text.size() - 1;
@@ -82,8 +78,10 @@ Pages::Pages(const QString &procedure, const QJsonObject &parameters, Wanted wan
 
 Task<QByteArray> Pages::ask()
 {
-    if (m_answer)
-        co_return databaseText(co_await *m_answer);
+    if (m_answer) {
+        const QByteArray text = databaseText(co_await *m_answer);
+        co_return text.isEmpty() || text == "null" ? QByteArray("[]") : text; // a procedure's way to say that there are none
+    }
     TableQuery query = *m_query;
     if (!m_last.isEmpty())
         query.after(m_last, m_key);
