@@ -52,7 +52,7 @@ Page {
             counting: overview.students
             value: counting.loaded ? overview.studentCount : ""
             leads: true
-            onClicked: HomeShell.beginSection("org_users_base")
+            onClicked: HomeShell.beginSection("org_users_active")
         }
         StatTile {
             iconName: "credit-card"
