@@ -3,25 +3,24 @@
 #include "flowuser.h"
 #include "shared.h"
 
-#include <QSet>
 #include <QUuid>
 
 namespace {
-/// What was sent and may have been done or not.
 class Unanswered : public QObject {
     Q_OBJECT
 
 public:
-    QSet<QStringList> acts;
+    QHash<QStringList, QJsonValue> acts; ///< that may be done, or be done yet, with how things stood before
     QHash<QStringList, QString> ids; ///< of what is to be made
 };
 
-/// What is stored settles it.
+/// Only that it is done, or that somebody decided otherwise, settles it: "not yet" may be true for a moment only.
 Task<bool> ask(QStringList act, std::function<Task<bool>()> isDone)
 {
     try {
         const bool done = co_await isDone();
-        shared<Unanswered>().acts.remove(act);
+        if (done)
+            shared<Unanswered>().acts.remove(act);
         co_return done;
     } catch (const Refusal &) {
         shared<Unanswered>().acts.remove(act);
@@ -29,17 +28,19 @@ Task<bool> ask(QStringList act, std::function<Task<bool>()> isDone)
     }
 }
 
-Task<bool> attempt(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone, bool asksWhenRefused)
+Task<bool> attempt(
+    QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone, bool asksWhenRefused, QJsonValue before = {})
 {
     const FlowUser user;
     const QStringList act{user.id, what};
-    if (shared<Unanswered>().acts.contains(act)) {
+    const bool isRepeated = shared<Unanswered>().acts.contains(act);
+    if (isRepeated) {
         if (co_await ask(act, isDone))
             co_return true;
         user.check();
     }
 
-    shared<Unanswered>().acts.insert(act);
+    shared<Unanswered>().acts.insert(act, before);
     std::exception_ptr failure;
     bool isRefused = false;
     try {
@@ -48,16 +49,16 @@ Task<bool> attempt(QString what, std::function<Task<>()> send, std::function<Tas
         failure = std::current_exception();
         isRefused = !mayBeDone(error);
     }
-    if (!failure || isRefused)
+    if (!failure || (isRefused && !isRepeated))
         shared<Unanswered>().acts.remove(act);
     if (!failure)
         co_return true;
-    if (isRefused && !asksWhenRefused)
+    if (isRefused && !asksWhenRefused && !isRepeated)
         std::rethrow_exception(failure);
     user.check();
     try {
         if (co_await ask(act, isDone))
-            co_return !isRefused;
+            co_return !isRefused || isRepeated; // refused because the try before has arrived
     } catch (const Refusal &) {
         throw;
     } catch (const std::exception &) { // it stays unknown
@@ -69,6 +70,33 @@ Task<bool> attempt(QString what, std::function<Task<>()> send, std::function<Tas
 Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
 {
     co_await attempt(what, std::move(send), std::move(isDone), false);
+}
+
+Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
+    std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone)
+{
+    const FlowUser user;
+    const auto &acts = shared<Unanswered>().acts;
+    const auto known = acts.constFind({user.id, what});
+    const QJsonValue before = known != acts.constEnd() ? *known : co_await look();
+    user.check();
+    co_await attempt(what, std::move(send), [&]() -> Task<bool> { co_return isDone(before, co_await look()); }, false, before);
+}
+
+Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike)
+{
+    QString id;
+    const auto look = [&]() -> Task<QJsonValue> { co_return QJsonArray::fromStringList(co_await alike()); };
+    const auto send = [&]() -> Task<> { id = co_await make(); };
+    const auto isMade = [&](const QJsonValue &before, const QJsonValue &now) {
+        for (const QJsonValue &one : now.toArray()) {
+            if (!before.toArray().contains(one))
+                id = one.toString();
+        }
+        return !id.isEmpty();
+    };
+    co_await onceSince(what, look, send, isMade);
+    co_return std::move(id);
 }
 
 Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
@@ -87,7 +115,9 @@ static Task<std::optional<QJsonObject>> find(TableQuery row, QJsonObject values)
             row.isNull(column);
         else if (value.isArray() || value.isObject() || value.toString().size() > longest)
             large[column] = value;
-        else if (!column.endsWith("_at")) // the service writes times in its own way
+        else if (column.endsWith("_at")) // the service writes times in its own way
+            row.notNull(column);
+        else
             row.eq(column, value);
     }
     std::optional<QJsonObject> stored = co_await row.maybeRow();

@@ -3,12 +3,21 @@
 #include "backendclient.h"
 #include "reading.h"
 
-/// Does something that the service stores, and tells truly how it ended although answers get lost. `send` does it, `isDone`
-/// asks the service whether it is done: when `send` gets no answer, and, when `isDone` got none either, before the next try at
-/// the same `what` sends anything. Throws the failure when it isn't done.
+/// Does something that the service stores, and tells truly how it ended although answers get lost or come late. `send` does it,
+/// `isDone` asks the service whether it is done: when `send` gets no answer, and then before each further try at the same
+/// `what`, since what got no answer may still arrive. Throws the failure when it isn't done.
 ///
 /// What uses a screen in either waits with whileShown(), since the screen may be gone by then.
 Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
+
+/// The same for what can look like something older. `look` asks the service how things stand, `isDone` compares that with how
+/// they stood before the first try.
+Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
+    std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone);
+
+/// Makes something that the service gives an id, and gives it. `alike` asks for the ids of all that hold what `what` says: it is
+/// the one that wasn't there before the first try.
+Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike);
 
 /// The same for what somebody else may decide as well: `isDone` is also asked when the service refuses, and throws a Refusal
 /// where they decided otherwise. Gives false when they had done just that.

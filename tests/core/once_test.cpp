@@ -14,6 +14,7 @@ private Q_SLOTS:
     void tellsHowItEnded();
     void asksBeforeAnotherTry_data();
     void asksBeforeAnotherTry();
+    void isntTakenForAnOlderOne();
     void doesNothingForTheNextPerson();
     void isEachPersonsOwn();
     void knowsWhetherALongTextArrived();
@@ -87,29 +88,63 @@ void OnceTest::tellsHowItEnded()
 void OnceTest::asksBeforeAnotherTry_data()
 {
     QTest::addColumn<bool>("arrives");
-    QTest::newRow("it was done") << true;
-    QTest::newRow("it wasn't") << false;
+    QTest::addColumn<bool>("readable");
+    QTest::addColumn<bool>("arrivesLate");
+    QTest::addColumn<int>("sent");
+    QTest::newRow("it was done") << true << false << false << 1;
+    QTest::newRow("it wasn't") << false << false << false << 2;
+    QTest::newRow("it is done after the check") << false << true << true << 1;
+    QTest::newRow("it is done after a check that failed") << false << false << true << 1;
 }
 
 void OnceTest::asksBeforeAnotherTry()
 {
     QFETCH(bool, arrives);
+    QFETCH(bool, arrivesLate);
     m_stored.clear();
     m_arrives = arrives;
     m_sent = 0;
-    m_readable = false;
     m_failure = lost();
+    QFETCH(bool, readable);
+    m_readable = readable;
     QCOMPARE(attempt(false), "no answer");
-    QCOMPARE(attempt(false), "no answer"); // still nobody can say
+    if (!m_readable)
+        QCOMPARE(attempt(false), "no answer"); // still nobody can say
     QCOMPARE(m_sent, 1);
+    if (arrivesLate)
+        m_stored = "mine";
     m_readable = m_arrives = true;
     m_failure.reset();
     QCOMPARE(attempt(false), "done");
-    QCOMPARE(m_sent, arrives ? 1 : 2);
+    QTEST(m_sent, "sent");
 
     // The next one like it is another one, which the service refuses.
     m_failure = refused();
     QCOMPARE(attempt(false), "there already");
+}
+
+void OnceTest::isntTakenForAnOlderOne()
+{
+    QStringList stored{"older"};
+    bool arrives = false;
+    int sent = 0;
+    const auto make = [&]() -> Task<QString> {
+        ++sent;
+        if (arrives)
+            stored.append("new");
+        throw lost();
+        co_return {};
+    };
+    const auto alike = [&]() -> Task<QStringList> { co_return QStringList(stored); };
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(makeOnce("one", make, alike)));
+    arrives = true;
+    QCOMPARE(wait(makeOnce("one", make, alike)), "new");
+    QCOMPARE(sent, 2);
+    arrives = false;
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(makeOnce("one", make, alike)));
+    stored.append("late");
+    QCOMPARE(wait(makeOnce("one", make, alike)), "late");
+    QCOMPARE(sent, 3);
 }
 
 void OnceTest::doesNothingForTheNextPerson()
