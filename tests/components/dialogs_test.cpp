@@ -244,6 +244,28 @@ private Q_SLOTS:
         QTRY_VERIFY(rows->property("contentY").toDouble() > 100);
     }
 
+    void aLinkInADialogIsClicked_data()
+    {
+        QTest::addColumn<QString>("link");
+        QTest::newRow("alone") << "Link { text: 'Terms'; onClicked: ++page.clicks }";
+        QTest::newRow("in a text that is clicked as well")
+            << "LinkedText { width: 300; text: '%1'; linkText: 'Terms'; onLinkClicked: ++page.clicks;"
+               "TapHandler { onTapped: page.clicks += 9 } }";
+    }
+    void aLinkInADialogIsClicked()
+    {
+        QFETCH(QString, link);
+        m_window->resize(900, 700);
+        QQuickItem *page =
+            make("Item { id: page; property int clicks; property alias form: form; Dialog { id: form; " + link + " } }");
+        auto *form = qvariant_cast<QObject *>(page->property("form"));
+        QMetaObject::invokeMethod(form, "open");
+        QTRY_VERIFY(form->property("opened").toBool());
+        const auto *body = qvariant_cast<QQuickItem *>(form->property("body"));
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, body->mapToScene({9, 9}).toPoint());
+        QCOMPARE(page->property("clicks").toInt(), 1);
+    }
+
     void nothingIsDrawnForWhatADialogCovers()
     {
         QQuickItem *page = make(

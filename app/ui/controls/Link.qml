@@ -22,9 +22,11 @@ Label {
     ClickHandler {
         onPressed: link.clicked()
     }
-    TapHandler {
-        gesturePolicy: TapHandler.ReleaseWithinBounds // not one for the text around it as well
-        onTapped: {
+    // Not a TapHandler: one that keeps the click from the text around it never hears of its end within a dialog.
+    MouseArea {
+        anchors.fill: parent
+        cursorShape: Qt.PointingHandCursor
+        onClicked: {
             link.forceActiveFocus(Qt.MouseFocusReason);
             link.clicked();
         }
