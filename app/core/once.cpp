@@ -73,12 +73,13 @@ Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>
 }
 
 Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
-    std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone)
+    std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone, std::optional<QJsonValue> known)
 {
     const FlowUser user;
-    const auto &acts = shared<Unanswered>().acts;
-    const auto known = acts.constFind({user.id, what});
-    const QJsonValue before = known != acts.constEnd() ? *known : co_await look();
+    const QHash<QStringList, QJsonValue> &acts = shared<Unanswered>().acts;
+    if (const auto tried = acts.constFind({user.id, what}); tried != acts.constEnd())
+        known = *tried;
+    const QJsonValue before = known ? *known : co_await look();
     user.check();
     co_await attempt(what, std::move(send), [&]() -> Task<bool> { co_return isDone(before, co_await look()); }, false, before);
 }

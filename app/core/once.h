@@ -11,9 +11,9 @@
 Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
 
 /// The same for what can look like something older. `look` asks the service how things stand, `isDone` compares that with how
-/// they stood before the first try.
+/// they stood before the first try; who knows that already says it as `known`.
 Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
-    std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone);
+    std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone, std::optional<QJsonValue> known = {});
 
 /// Makes something that the service gives an id, and gives it. `alike` asks for the ids of all that hold what `what` says: it is
 /// the one that wasn't there before the first try.

@@ -21,10 +21,9 @@ select refuse('not_released', 'Todavía no está a la venta: se habilita el ' ||
 select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_students')) where limit_reached(:organization_id, 'max_students')
     and not exists (select 1 from active_enrollments where (organization_id, user_id) = (:organization_id, :p_user_id));
 
--- Whoever asks again, since the answer was lost, doesn't give it twice.
-select id given from orders where user_id = :p_user_id and :product_id in (course_id, program_id, bundle_id)
-    and iif(:method = 'courtesy', payment_method = 'courtesy' and payment_reference = trim(:p_courtesy_reason) and created_at > now('-5 minutes'),
-        status in ('pending', 'payment_reported'));
+-- Only one payment for a product waits at a time.
+select id given from orders where :method <> 'courtesy' and user_id = :p_user_id and :product_id in (course_id, program_id, bundle_id)
+    and status in ('pending', 'payment_reported');
 select coalesce(:given, new_id()) order_id, coalesce((select access_from from pending_releases where product_id = :product_id), now()) starts_at;
 insert into orders (id, user_id, organization_id, course_id, program_id, bundle_id, amount, currency, status, payment_method, payment_reference, confirmed_at, expires_at)
     select :order_id, :p_user_id, :organization_id, :p_course_id, :p_program_id, :p_bundle_id,

@@ -67,53 +67,19 @@ test("Unanswered questions are pointed out once", () => {
     assert.deepEqual(sent, ["quiz_load", "quiz_submit"]);
 });
 
-test("An attempt without an answer is looked up before it can be sent again", () => {
-    for (const lose of [() => pass(20_000), (flow) => flow.onError("Sin conexión")]) {
-        sent = [];
-        const flow = ready();
-        flow.submit();
-        lose(flow);
-        flow.submit();
-        assert.deepEqual(sent, ["quiz_load", "quiz_submit", "quiz_load"]);
-
-        pass(20_000);
-        assert.equal(flow.state, "unsure");
-        flow.submit();
-        assert.equal(sent.at(-1), "quiz_load");
-
-        flow.onData(structuredClone(data));
-        assert.equal(flow.state, "ready");
-        assert.deepEqual(flow.answers, answered);
-        flow.submit();
-        assert.equal(sent.at(-1), "quiz_submit");
-    }
-});
-
-test("An attempt that was counted shows its result, however it becomes known", () => {
-    const counted = { attempts_used: 2, best_percent: 67, passed: true };
-    const ways = {
-        "by the quiz": (flow) => flow.onData({ ...data, ...counted }),
-        "by a late answer": (flow) => flow.onResult({ percent: 67, passed: true, attempts_used: 2 }),
-    };
-    for (const [way, learn] of Object.entries(ways)) {
-        const flow = ready();
-        flow.submit();
-        pass(20_000);
-        learn(flow);
-        flow.onError("Algo falló después");
-        assert.equal(flow.state, "result", way);
-        assert.deepEqual([flow.result.percent, flow.result.passed, flow.quiz.attemptsUsed], [67, true, 2], way);
-    }
-
+test("An attempt is waited for until the program says what came of it", () => {
     const flow = ready();
     flow.submit();
-    flow.onError("");
-    flow.onData({ ...data, attempts_used: 2 });
-    assert.deepEqual(
-        [flow.state, flow.result.percent, flow.result.passed],
-        ["result", null, false],
-        "a worse grade than the best stays unknown",
-    );
+    pass(60_000);
+    assert.equal(flow.state, "sending");
+    flow.onError("Sin conexión");
+    assert.deepEqual([flow.state, flow.message, flow.answers], ["ready", "Sin conexión", answered]);
+
+    // It was counted, but nobody knows how it went.
+    flow.submit();
+    flow.onResult({ passed: false, attempts_used: 2 });
+    flow.onError("Algo falló después");
+    assert.deepEqual([flow.state, flow.quiz.attemptsUsed, flow.quiz.best], ["result", 2, 40]);
 });
 
 test("An instructor's copy is graded in the page", () => {

@@ -47,7 +47,10 @@ private Q_SLOTS:
         QVERIFY(answer("quiz_error")["message"].toString().contains("respuestas"));
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
         submit("%7B%7D");
-        QVERIFY(answer("quiz_error")["message"].toString().contains("conectar"));
+        QVERIFY(answer("quiz_error")["message"].toString().contains("al volver a enviar"));
+        m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"lose", true}});
+        submit("%7B%7D");
+        QCOMPARE(answer("quiz_result")["result"]["attempts_used"], 3);
 
         m_server->database().run("update courses set progression_mode = 'linear'");
         m_server->database().run("delete from step_progress");

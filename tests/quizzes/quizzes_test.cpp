@@ -200,7 +200,7 @@ private Q_SLOTS:
         QuizSitting *sitting = &open(project);
         sitting->setAnswer("q1", QJsonArray{"b"});
 
-        // It never arrived: once that is known it can be sent again, with the same answers.
+        // It never arrived, or comes later than somebody waits: nothing is sent again before that is known.
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
         m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"times", 2}, {"drop", true}});
         sitting->send();
@@ -208,13 +208,22 @@ private Q_SLOTS:
         sitting->send();
         QTRY_VERIFY(!sitting->isSending());
         QVERIFY(sitting->isUnsure());
-        QCOMPARE(attempts(project), 0);
         sitting = &open(project); // after a look elsewhere
-        QTRY_VERIFY(!sitting->isUnsure() && !sitting->isSending());
         QCOMPARE(sitting->answer("q1"), QJsonArray{"b"});
         QCOMPARE(attempts(project), 0);
+        m_server->database().run("insert into quiz_attempts (step_id, user_id, number, score, total, percent, passed)"
+                                 " values (?, ?, 1, 0, 1, 0, false)",
+            {project, student});
+        sitting->send();
+        QTRY_COMPARE(sitting->view(), QuizSitting::Result);
+        QCOMPARE(attempts(project), 1);
 
         // It was counted, and shows as much of its result as can be known.
+        QTRY_VERIFY(!sitting->reading().busy);
+        sitting->startAgain();
+        m_server->database().run("delete from quiz_attempts where step_id = ?", {project});
+        sitting = &open(project);
+        sitting->setAnswer("q1", QJsonArray{"b"});
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"lose", true}});
         sitting->send();
         QTRY_COMPARE(sitting->view(), QuizSitting::Result);
@@ -244,7 +253,7 @@ private Q_SLOTS:
         QuizSitting &sitting = open(charts);
         sitting.setAnswer("q2", "5");
         QSignalSpy asked(&sitting, &QuizSitting::questionsChanged);
-        wait(sendQuizAnswers(charts, {{"q1", QJsonArray{"b"}}})); // as the player's window does
+        wait(sendQuizAnswers(charts, {.attempts = 1}, {{"q1", QJsonArray{"b"}}})); // as the player's window does
         QTRY_COMPARE(sitting.view(), QuizSitting::NoAttempts);
         QCOMPARE(sitting.answer("q2"), "5");
         QCOMPARE(asked.size(), 0);

@@ -1,6 +1,7 @@
 #include "quiz.h"
 
 #include "backendclient.h"
+#include "once.h"
 #include "shared.h"
 
 #include <QScopeGuard>
@@ -18,9 +19,38 @@ Task<QJsonObject> fetchQuiz(QString stepId)
     return callForObject("get_quiz_for_student", {{"p_step_id", stepId}});
 }
 
-Task<QJsonObject> sendQuizAnswers(QString stepId, QJsonObject answers)
+SeenQuiz parseSeenQuiz(const QJsonObject &quiz)
 {
-    const auto told = qScopeGuard([stepId] { Q_EMIT shared<QuizAttempts>().sent(stepId); });
+    return {.attempts = qRound(quiz["attempts_used"].toDouble()),
+        .best = qRound(quiz["best_percent"].toDouble(-1)),
+        .passed = quiz["passed"] == true};
+}
+
+void SeenQuiz::add(const QJsonObject &attempt)
+{
+    attempts = attempt["attempts_used"].toInt(attempts + 1);
+    best = std::max(best, attempt["percent"].toInt(-1));
+    passed |= attempt["passed"] == true;
+}
+
+std::optional<QJsonObject> attemptSince(const SeenQuiz &before, const QJsonObject &quiz)
+{
+    const SeenQuiz now = parseSeenQuiz(quiz);
+    if (now.attempts <= before.attempts)
+        return std::nullopt;
+    const bool rose = now.best > before.best;
+    QJsonObject attempt{{"attempts_used", now.attempts}, {"passed", now.passed && (rose || !before.passed)}};
+    if (rose)
+        attempt["percent"] = now.best;
+    if (quiz["passing_grade"].isDouble())
+        attempt["passing_grade"] = quiz["passing_grade"];
+    if (const int most = qRound(quiz["max_attempts"].toDouble()); most > 0)
+        attempt["attempts_left"] = std::max(0, most - now.attempts);
+    return attempt;
+}
+
+static Task<QJsonObject> submit(QString stepId, QJsonObject answers)
+{
     try {
         co_return co_await callForObject("submit_quiz_attempt", {{"p_step_id", stepId}, {"p_answers", answers}});
     } catch (const BackendError &error) {
@@ -30,6 +60,21 @@ Task<QJsonObject> sendQuizAnswers(QString stepId, QJsonObject answers)
             QCoreApplication::translate("Quiz",
                 "Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo."));
     }
+}
+
+Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject answers)
+{
+    const auto told = qScopeGuard([stepId] { Q_EMIT shared<QuizAttempts>().sent(stepId); });
+    QJsonObject attempt;
+    const auto send = [&]() -> Task<> { attempt = co_await submit(stepId, answers); };
+    const auto isCounted = [&]() -> Task<bool> {
+        const auto lost = attemptSince(before, co_await fetchQuiz(stepId));
+        attempt = lost.value_or(QJsonObject());
+        co_return lost.has_value();
+    };
+    // Whoever has seen it counted goes on with the next one.
+    co_await once("attempt " + QString::number(before.attempts + 1) + " at " + stepId, send, isCounted);
+    co_return std::move(attempt);
 }
 
 #include "moc_quiz.cpp"

@@ -4,13 +4,29 @@
 
 #include <QJsonObject>
 #include <QObject>
+#include <optional>
 
 /// The quiz of a step as students get it, without its answers.
 Task<QJsonObject> fetchQuiz(QString stepId);
 
-/// Hands in the answers, by question: the ids of the chosen options, or what was typed. Gives the graded attempt.
+/// How a student stands in a quiz, as they were shown it.
+struct SeenQuiz {
+    int attempts = 0;
+    int best = -1; ///< per cent, -1 without one
+    bool passed = false;
+
+    void add(const QJsonObject &attempt);
+};
+SeenQuiz parseSeenQuiz(const QJsonObject &quiz);
+
+/// The attempt that counts by now and whose answer got lost. How it went is only known where the student's best grade rose:
+/// otherwise it has no "percent".
+std::optional<QJsonObject> attemptSince(const SeenQuiz &before, const QJsonObject &quiz);
+
+/// Hands in the answers, by question: the ids of the chosen options, or what was typed. Gives the graded attempt, also when
+/// that was counted before and its answer got lost: attempts are few.
 /// A linear course takes them only once it knows that the steps before are done: let that be written first.
-Task<QJsonObject> sendQuizAnswers(QString stepId, QJsonObject answers);
+Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject answers);
 
 /// Where BegunWork has what was answered and not handed in, the same for every window.
 inline QString quizPlace(const QString &stepId)

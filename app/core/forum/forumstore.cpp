@@ -167,7 +167,6 @@ void ForumStore::clear()
         viewer.forumIds.clear();
     listen();
     m_forums.clear();
-    m_asked.clear();
     m_pause.stop();
 }
 
@@ -207,17 +206,16 @@ static Task<QString> lookUpCourse(QString topicId)
     co_return rows[0]["forum_categories"]["forums"]["course_id"].toString();
 }
 
-/// The question that the person has just asked with this text. `known` are those they asked before, which may read the same.
-static Task<std::optional<ForumQuestion>> findAsked(QString text, QString courseId, QSet<QString> known)
+/// The questions that the person has asked with this text.
+static Task<QStringList> findAsked(QString text, QString courseId)
 {
-    const QDateTime earliest = Clock::now().addDays(-1);
+    QStringList ids;
     const CourseForum forum = co_await loadCourseForum(courseId, {.mine = true});
     for (const ForumQuestion &question : forum.questions) {
-        const ForumPost &post = question.post;
-        if (post.isMine && post.body == text && post.createdAt > earliest && !known.contains(question.id))
-            co_return question;
+        if (question.post.isMine && question.post.body == text)
+            ids.append(question.id);
     }
-    co_return std::nullopt;
+    co_return ids;
 }
 
 /// Stores a file of a post and gives its id. Without one, `missing` says why.
@@ -334,23 +332,17 @@ Task<SentToForum> ForumStore::publish(QString procedure, QJsonObject question, F
     const auto told = writing();
     const QString text = question.value("p_body").toString(), forumId = question.value("p_forum_id").toString();
     Place place{.courseId = question.value("p_course_id").toString()};
-    const auto send = [&]() -> Task<> {
+    const auto send = [&]() -> Task<QString> {
         const QJsonValue asked = co_await backend().call(procedure, question);
-        place.topicId = textOf(asked["topic_id"]);
         place.postId = textOf(asked["post_id"]);
+        co_return textOf(asked["topic_id"]);
     };
-    const auto isThere = [&]() -> Task<bool> {
+    const auto alike = [&]() -> Task<QStringList> {
         if (place.courseId.isEmpty())
             place.courseId = co_await lookUpForumCourse(forumId);
-        const std::optional<ForumQuestion> asked = co_await findAsked(text, place.courseId, m_asked);
-        if (asked) {
-            place.topicId = asked->id;
-            place.postId = asked->post.id;
-        }
-        co_return asked.has_value();
+        co_return co_await findAsked(text, place.courseId);
     };
-    co_await once("ask " + place.courseId + forumId + ' ' + text, send, isThere);
-    m_asked.insert(place.topicId);
+    place.topicId = co_await makeOnce("ask " + place.courseId + forumId + ' ' + text, send, alike);
     co_return co_await complete(place, message, place.topicId);
 }
 
@@ -393,7 +385,11 @@ Task<> ForumStore::deleteQuestion(QString topicId)
         if (answer["ok"] != true)
             throw BackendError(BackendError::Kind::Database, {}, answer["code"].toString("error"));
     };
-    const auto isGone = [&]() -> Task<bool> { co_return (co_await lookUpFirstPost(topicId)).isEmpty(); };
+    const auto isGone = [&]() -> Task<bool> {
+        auto posts = backend().from("forum_posts").select("is_deleted").eq("topic_id", topicId).order("created_at").limit(1);
+        const QJsonArray rows = co_await posts.rows();
+        co_return rows.isEmpty() || rows[0]["is_deleted"] == true; // who moderates still sees it
+    };
     co_await once("delete question " + topicId, send, isGone);
 }
 
@@ -457,14 +453,15 @@ Task<> ForumStore::setActive(QString courseId, bool active)
     co_await write("forum_set_active", {{"p_course_id", courseId}, {"p_active", active}});
 }
 
-Task<> ForumStore::addModerator(QString courseId, QString userId)
+Task<> ForumStore::setModerator(QString courseId, QString userId, bool moderates)
 {
-    co_await write("forum_add_moderator", {{"p_course_id", courseId}, {"p_user", userId}});
-}
-
-Task<> ForumStore::removeModerator(QString courseId, QString userId)
-{
-    co_await write("forum_remove_moderator", {{"p_course_id", courseId}, {"p_user", userId}});
+    const QString procedure = moderates ? "forum_add_moderator" : "forum_remove_moderator";
+    const auto send = [&]() -> Task<> { co_await write(procedure, {{"p_course_id", courseId}, {"p_user", userId}}); };
+    const auto isDone = [&]() -> Task<bool> {
+        const QList<ForumPerson> moderators = (co_await loadForumModerators(courseId)).moderators;
+        co_return moderates == (std::ranges::find(moderators, userId, &ForumPerson::id) != moderators.end());
+    };
+    co_await decideOnce(procedure + courseId + userId, send, isDone);
 }
 
 #include "moc_forumstore.cpp"

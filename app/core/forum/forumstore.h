@@ -80,8 +80,7 @@ public:
     Task<> renameCategory(QString categoryId, QString name);
     Task<> deleteCategory(QString categoryId);
     Task<> setActive(QString courseId, bool active);
-    Task<> addModerator(QString courseId, QString userId);
-    Task<> removeModerator(QString courseId, QString userId);
+    Task<> setModerator(QString courseId, QString userId, bool moderates);
 
     Task<> finishWriting() override;
 
@@ -122,7 +121,6 @@ private:
     QList<Viewer> m_viewers; ///< the first come first
     QHash<QString, RealtimeChannel *> m_channels; ///< by forum
     QHash<QString, QString> m_forums; ///< by course, as far as they are known
-    QSet<QString> m_asked; ///< the questions that were asked from here
     int m_time = 0;
     bool m_telling = false;
     QHash<QString, int> m_changes; ///< the time of the last one, by forum; the first is when it was joined

@@ -40,18 +40,17 @@ Task<StudentAccountResult> createStudentAccount(NewStudent student)
         if (!account.invited && account.userId.isEmpty())
             throw BackendError(BackendError::Kind::State, "invalid_answer", {});
     };
-    const auto isMade = [&]() -> Task<bool> {
-        const auto contact = co_await backend()
-                                 .from("contacts")
-                                 .select("registered_user_id")
-                                 .eq("organization_id", student.institutionId)
-                                 .eq("email", email)
-                                 .maybeRow();
-        account.userId = contact ? textOf((*contact)["registered_user_id"]) : QString();
-        account.passwordLost = !account.userId.isEmpty();
-        co_return account.passwordLost;
+    const auto look = [&]() -> Task<QJsonValue> {
+        auto contact = backend().from("contacts").eq("organization_id", student.institutionId).eq("email", email);
+        co_return (co_await contact.maybeRow()).value_or(QJsonObject());
     };
-    co_await once("account " + student.institutionId + ' ' + email, send, isMade);
+    const auto isMade = [&](const QJsonValue &before, const QJsonValue &now) {
+        account.userId = textOf(now["registered_user_id"]);
+        account.passwordLost = !account.userId.isEmpty() && before["registered_user_id"] != now["registered_user_id"];
+        account.invited = account.emailSent = account.userId.isEmpty() && now["status"] == "invitado" && before != now;
+        return account.passwordLost || account.invited;
+    };
+    co_await onceSince("account " + student.institutionId + ' ' + email, look, send, isMade);
     co_return std::move(account);
 }
 

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "checkout.h"
 #include "clock.h"
+#include "json.h"
 #include "once.h"
 #include "refusedanswer.h"
 
@@ -40,22 +41,28 @@ Task<QString> adminCreateOrder(AdminOrder order)
     if (order.accessValue > 0)
         parameters["p_access_value"] = order.accessValue;
     QString status;
-    const auto send = [&]() -> Task<> {
+    const auto send = [&]() -> Task<QString> {
         status = (co_await backend().call("admin_create_order", parameters))["status"].toString("pending");
+        co_return {};
     };
-    const auto isMade = [&]() -> Task<bool> {
-        const bool isCourtesy = order.paymentMethod == "courtesy";
-        auto made = backend().from("orders").select("status").eq("user_id", order.userId).eq(order.kind + "_id", order.productId);
-        made.eq("payment_method", order.paymentMethod);
-        if (isCourtesy) // the same may have been given long ago
-            made.gt("created_at", Clock::now().addDays(-1).toUTC().toString(Qt::ISODate));
-        else
-            made.in("status", {"pending", "payment_reported"});
-        const QJsonArray rows = co_await made.limit(1).rows();
-        status = isCourtesy ? "paid" : "pending";
-        co_return !rows.isEmpty();
+    auto made = backend().from("orders").select("id").eq("user_id", order.userId).eq(order.kind + "_id", order.productId);
+    made.eq("payment_method", order.paymentMethod);
+    const auto findMade = [&]() -> Task<QStringList> {
+        QStringList ids;
+        for (const QJsonValue &row : co_await made.rows())
+            ids.append(row["id"].toString());
+        co_return ids;
     };
-    co_await once("order " + order.userId + ' ' + order.productId + ' ' + order.paymentMethod, send, isMade);
+    if (order.paymentMethod == "courtesy") {
+        status = "paid";
+        co_await makeOnce("courtesy " + QString::fromUtf8(writeJson(parameters)), send, findMade);
+    } else {
+        status = "pending";
+        made.in("status", {"pending", "payment_reported"}); // there is only one at a time
+        co_await once(
+            "order " + order.userId + ' ' + order.productId + ' ' + order.paymentMethod, [&]() -> Task<> { co_await send(); },
+            [&]() -> Task<bool> { co_return !(co_await findMade()).isEmpty(); });
+    }
     co_return std::move(status);
 }
 

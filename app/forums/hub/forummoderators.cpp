@@ -28,10 +28,7 @@ Task<> ForumModeratorsState::change(ForumPerson person, bool moderates)
     if (m_changing.busy)
         co_return;
     m_changingId = person.id;
-    const auto save = [this, &person, moderates] {
-        ForumStore &forums = shared<ForumStore>();
-        return moderates ? forums.addModerator(m_courseId, person.id) : forums.removeModerator(m_courseId, person.id);
-    };
+    const auto save = [this, &person, moderates] { return shared<ForumStore>().setModerator(m_courseId, person.id, moderates); };
     co_await act(m_changing, save, forumErrorText);
     if (const QString failure = m_changing.failure(); !failure.isEmpty()) {
         snackBars().show({.text = failure, .look = SnackBar::Error});

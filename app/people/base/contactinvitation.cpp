@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "once.h"
 #include "refusedanswer.h"
 
 #include <QUrl>
@@ -30,14 +31,28 @@ static const RefusalTexts refusals{"ContactInvitation",
 
 Task<ContactInviteResult> sendContactInvite(QString channel, QString contactId)
 {
-    const QJsonObject answer =
-        requireObject(co_await backend().invoke("send-contact-invite", {{"contact_id", contactId}, {"channel", channel}}));
-    co_return ContactInviteResult{
-        .link = textOf(answer["link"]),
-        .whatsAppUrl = textOf(answer["whatsapp_url"]),
-        .sent = answer["sent"].toBool(),
-        .reason = textOf(answer["reason"]),
+    ContactInviteResult result;
+    const auto send = [&]() -> Task<> {
+        const QJsonObject answer =
+            requireObject(co_await backend().invoke("send-contact-invite", {{"contact_id", contactId}, {"channel", channel}}));
+        result = {
+            .link = textOf(answer["link"]),
+            .whatsAppUrl = textOf(answer["whatsapp_url"]),
+            .sent = answer["sent"].toBool(),
+            .reason = textOf(answer["reason"]),
+        };
     };
+    if (channel != "email") { // the link is in the answer, and nobody minds asking for it twice
+        co_await send();
+        co_return std::move(result);
+    }
+    const auto look = [&]() -> Task<QJsonValue> { co_return co_await backend().from("contacts").eq("id", contactId).row(); };
+    const auto isSent = [&](const QJsonValue &before, const QJsonValue &now) {
+        result.sent = now["status"] == "invitado" && now != before;
+        return result.sent;
+    };
+    co_await onceSince("invite " + contactId, look, send, isSent);
+    co_return std::move(result);
 }
 
 QString contactInviteErrorText(const std::exception &error)

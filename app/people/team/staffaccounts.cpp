@@ -1,7 +1,6 @@
 #include "staffaccounts.h"
 
-#include "backendclient.h"
-#include "clock.h"
+#include "allrows.h"
 #include "fields.h"
 #include "once.h"
 #include "staffmember.h"
@@ -60,15 +59,26 @@ Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstru
             .emailSent = answer["emailSent"].toBool(),
         };
     };
-    // Somebody who has long been there keeps their password.
-    const auto isNew = [&email, since = Clock::now().addSecs(-600)](const StaffMember &member) {
-        return member.email.compare(email, Qt::CaseInsensitive) == 0 && member.joinedAt > since;
+    const auto look = [&]() -> Task<QJsonValue> {
+        const auto isTheirs = [&email](const QString &other) { return other.compare(email, Qt::CaseInsensitive) == 0; };
+        auto invitations = backend().from("organization_membership_requests");
+        invitations.select("id, user:profiles!organization_membership_requests_user_id_fkey(email)");
+        invitations.eq("organization_id", institutionId).eq("initiated_by", "institution").eq("status", "pending");
+        QJsonArray invited;
+        for (const QJsonValue &invitation : co_await allRows(invitations)) {
+            if (isTheirs(invitation["user"]["email"].toString()))
+                invited.append(invitation["id"]);
+        }
+        const QList<StaffMember> staff = co_await loadStaff(institutionId);
+        const bool isMember = std::ranges::any_of(staff, isTheirs, &StaffMember::email);
+        co_return QJsonObject{{"isMember", isMember}, {"invited", invited}};
     };
-    const auto isMade = [&]() -> Task<bool> {
-        account.passwordLost = std::ranges::any_of(co_await loadStaff(institutionId), isNew);
-        co_return account.passwordLost;
+    const auto isMade = [&](const QJsonValue &before, const QJsonValue &now) {
+        account.passwordLost = now["isMember"] != before["isMember"];
+        account.invited = account.emailSent = now["invited"] != before["invited"];
+        return account.passwordLost || account.invited;
     };
-    co_await once("account " + institutionId + ' ' + email, send, isMade);
+    co_await onceSince("account " + institutionId + ' ' + email, look, send, isMade);
     co_return std::move(account);
 }
 
@@ -103,6 +113,10 @@ QString instructorAccountErrorText(const std::exception &error)
 
 QString passwordErrorText(const std::exception &error)
 {
+    if (mayBeDone(error)) {
+        return Texts::tr(
+            "No llegó la respuesta: la contraseña anterior puede haber dejado de servir. Generá otra para pasársela.");
+    }
     const std::optional<QString> said = refusalOf(error);
     const QString known = backendErrorUserText(error);
     if (!said || !known.isEmpty())

@@ -128,10 +128,11 @@ static QJsonObject quizError(const QString &stepId, const QString &stage, const 
     return {{"type", "quiz_error"}, {"step_id", stepId}, {"stage", stage}, {"message", message}};
 }
 
-static Task<QJsonObject> loadQuiz(QString stepId)
+Task<QJsonObject> PlayerBridge::loadQuiz(QString stepId)
 {
     try {
-        QJsonObject quiz = co_await fetchQuiz(stepId);
+        QJsonObject quiz = co_await whileShown(fetchQuiz(stepId));
+        m_quizzes[stepId] = parseSeenQuiz(quiz);
         if (quiz["questions"].isArray())
             quiz["questions"] = replaceTextDeltasWithHtml(quiz["questions"].toArray());
         const QJsonObject answers = shared<BegunWork>().at(quizPlace(stepId));
@@ -142,21 +143,28 @@ static Task<QJsonObject> loadQuiz(QString stepId)
     }
 }
 
-static Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers)
+Task<QJsonObject> PlayerBridge::submitQuiz(QString stepId, QString encodedAnswers)
 {
     const auto answers = parseJson(QByteArray::fromPercentEncoding(encodedAnswers.toUtf8()));
     if (!answers || !answers->isObject())
         co_return quizError(stepId, "submit", PlayerBridge::tr("No se pudieron leer tus respuestas. Probá de nuevo."));
     const FlowUser user;
+    const QPointer<PlayerBridge> isThere(this); // the answers arrive without it
+    const SeenQuiz before = m_quizzes.value(stepId);
     co_await shared<CourseProgress>().finishWriting();
     try {
-        const QJsonObject result = co_await sendQuizAnswers(stepId, answers->toObject());
+        const QJsonObject result = co_await sendQuizAnswers(stepId, before, answers->toObject());
         user.check();
+        if (isThere)
+            m_quizzes[stepId].add(result);
         shared<BegunWork>().keep(quizPlace(stepId), {});
         co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "quiz_submit step=" + stepId + " falló: " + error.what());
-        co_return quizError(stepId, "submit", backendErrorOrConnectionText(error));
+        co_return quizError(stepId, "submit",
+            mayBeDone(error) ? tr("Se cortó la conexión. Si el intento ya se registró, al volver a enviar ves su resultado y no "
+                                  "gastás otro.")
+                             : backendErrorOrConnectionText(error));
     }
 }
 

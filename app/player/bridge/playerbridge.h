@@ -2,6 +2,7 @@
 
 #include "playerfiles.h"
 #include "playerforum.h"
+#include "quiz.h"
 
 /// Does what the player's page asks for. Its messages carry an action and two texts, whose meaning is the action's own.
 /// The answers come in any order, so each names what it is for.
@@ -37,6 +38,8 @@ private:
     /// Sends the page what the work gives.
     void answer(Task<QJsonObject> work);
     Task<> send(Task<QJsonObject> work);
+    Task<QJsonObject> loadQuiz(QString stepId);
+    Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers);
     Task<> openAssignment(QString stepId);
     Task<> openInstructor();
 
@@ -46,6 +49,7 @@ private:
     int m_page = 0; ///< moves with every page
     Newest m_assignment = 0;
     Newest m_instructor = 0;
+    QHash<QString, SeenQuiz> m_quizzes; ///< by step, as the page shows them
     QString m_courseId;
     QString m_userId; ///< whose page it is
     QString m_instructorId; ///< empty without a public profile

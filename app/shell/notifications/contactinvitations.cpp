@@ -49,18 +49,18 @@ static QString invitationErrorUserText(const BackendError &error)
     return StudentInvitationsPanelState::tr("No se pudo completar. Probá de nuevo.");
 }
 
-static bool contains(const QList<ContactInvitation> &invitations, const QString &id)
-{
-    return std::ranges::find(invitations, id, &ContactInvitation::id) != invitations.end();
-}
-
 Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
 {
     const char *procedure = accepted ? "accept_contact_invitation" : "decline_contact_invitation";
     const auto send = [&]() -> Task<> { co_await backend().call(procedure, {{"p_contact_id", invitation.id}}); };
-    const auto isGone = [&]() -> Task<bool> { co_return !contains(co_await loadMyContactInvitations(), invitation.id); };
+    const auto isOpen = [&]() -> Task<QJsonValue> {
+        const QList<ContactInvitation> open = co_await loadMyContactInvitations();
+        co_return std::ranges::find(open, invitation.id, &ContactInvitation::id) != open.end();
+    };
+    // One that had expired or was withdrawn before is gone as well.
+    const auto isDone = [](const QJsonValue &before, const QJsonValue &now) { return before.toBool() && !now.toBool(); };
     try {
-        co_await once(procedure + invitation.id, send, isGone);
+        co_await onceSince(procedure + invitation.id, isOpen, send, isDone);
     } catch (const BackendError &error) {
         snackBars().show(invitationErrorUserText(error), SnackBars::Error);
         co_return false;

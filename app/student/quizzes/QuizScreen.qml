@@ -99,7 +99,7 @@ Page {
         visible: screen.view === QuizSitting.Questions && screen.sitting.unsure
         kind: Notice.Warning
         title: qsTr("Se cortó la conexión mientras enviábamos tus respuestas")
-        text: qsTr("Tus respuestas siguen acá. Antes de volver a enviarlas hay que ver si el intento se registró.")
+        text: qsTr("Tus respuestas siguen acá. Si el intento ya se registró, al volver a enviarlas ves su resultado y no gastás otro.")
     }
     Row {
         visible: screen.view === QuizSitting.Questions
@@ -109,7 +109,7 @@ Page {
         Button {
             id: button
             busy: screen.sitting.sending
-            text: screen.sitting.unsure ? qsTr("Comprobar") : qsTr("Enviar respuestas")
+            text: qsTr("Enviar respuestas")
             onClicked: screen.sitting.unsure ? screen.sitting.send() : screen.send()
         }
         Label {

@@ -7,9 +7,12 @@
 #include "snackbars.h"
 #include "userstores.h"
 
-static Task<StudentQuiz> loadQuiz(QString stepId)
+using QuizRow = std::pair<StudentQuiz, QJsonObject>;
+
+static Task<QuizRow> loadQuiz(QString stepId)
 {
-    co_return parseStudentQuiz(co_await fetchQuiz(stepId));
+    const QJsonObject row = co_await fetchQuiz(stepId);
+    co_return QuizRow(parseStudentQuiz(row), row);
 }
 
 QuizSitting::QuizSitting(const QString &stepId, const QString &courseId, QObject *parent)
@@ -55,16 +58,13 @@ QuizSitting::View QuizSitting::view() const
 void QuizSitting::reload()
 {
     // What comes of the sending says how the quiz stands now.
-    if (m_sending)
-        return;
-    if (m_unsure)
-        send();
-    else
-        runDetached(read(m_reading, loadQuiz(m_stepId), [this](const StudentQuiz &quiz) { take(quiz); }));
+    if (!m_sending)
+        runDetached(read(m_reading, loadQuiz(m_stepId), [this](const QuizRow &row) { take(row.first, row.second); }));
 }
 
-void QuizSitting::take(const StudentQuiz &quiz)
+void QuizSitting::take(const StudentQuiz &quiz, const QJsonObject &row)
 {
+    const std::optional<QJsonObject> lost = m_unsure ? attemptSince(standing(), row) : std::nullopt;
     const QList<QuizQuestion> before = std::exchange(m_quiz, quiz).questions;
     // The fields that somebody is writing in stay as long as their questions do.
     if (before != m_quiz.questions) {
@@ -72,6 +72,8 @@ void QuizSitting::take(const StudentQuiz &quiz)
         Q_EMIT answered();
     }
     Q_EMIT changed();
+    if (lost)
+        finish(parseQuizAttempt(*lost));
 }
 
 void QuizSitting::setAnswer(const QString &questionId, const QJsonValue &answer)
@@ -104,10 +106,8 @@ void QuizSitting::send()
     if (m_sending || !m_reading.loaded || view() != Questions)
         return;
     m_sending = true;
-    if (!m_unsure)
-        m_before = m_quiz;
     Q_EMIT changed();
-    runDetached(m_unsure ? findOut() : sendAnswers());
+    runDetached(sendAnswers());
 }
 
 Task<> QuizSitting::sendAnswers()
@@ -117,56 +117,26 @@ Task<> QuizSitting::sendAnswers()
         // A linear course takes them only after the steps before.
         co_await whileNewest(m_flow, finishWritingUserStores());
         m_writing = true;
-        const QuizAttempt result =
-            parseQuizAttempt(co_await whileNewest(m_flow, sendQuizAnswers(m_stepId, givenAnswers(m_quiz.questions, m_answers))));
-        finish(result);
+        const QJsonObject given = givenAnswers(m_quiz.questions, m_answers);
+        const QJsonObject result = co_await whileNewest(m_flow, sendQuizAnswers(m_stepId, standing(), given));
+        finish(parseQuizAttempt(result));
         co_return;
-    } catch (const BackendError &error) {
-        debugLog("QUIZ", "submit_quiz_attempt step=" + m_stepId + " falló: " + error.what());
-        m_unsure = error.isOutage();
-        failure = error.message.contains("No te quedan intentos") ? tr("No te quedan intentos para este cuestionario.")
-            : error.kind == BackendError::Kind::State             ? error.message
-                                                                  : backendErrorUserText(error);
     } catch (const std::exception &error) {
-        debugLog("QUIZ", "submit_quiz_attempt step=" + m_stepId + " no se entiende: " + error.what());
-        m_unsure = true;
+        debugLog("QUIZ", "submit_quiz_attempt step=" + m_stepId + " falló: " + error.what());
+        const auto *refusal = dynamic_cast<const BackendError *>(&error);
+        m_unsure = mayBeDone(error);
+        failure = !refusal                                       ? QString()
+            : refusal->message.contains("No te quedan intentos") ? tr("No te quedan intentos para este cuestionario.")
+            : refusal->kind == BackendError::Kind::State         ? refusal->message
+                                                                 : backendErrorUserText(error);
     }
     m_writing = false;
-    if (m_unsure) {
-        co_await findOut();
-        co_return;
-    }
     m_sending = false;
+    Q_EMIT changed();
+    if (m_unsure)
+        co_return;
     snackBars().show(failure.isEmpty() ? tr("No se pudieron enviar tus respuestas. Probá de nuevo.") : failure, SnackBars::Error);
-    Q_EMIT changed();
     reload();
-}
-
-/// Whether an attempt was counted whose answer got lost. Not by once(): it would send the answers again by itself, and attempts
-/// are few.
-Task<> QuizSitting::findOut()
-{
-    try {
-        take(co_await whileNewest(m_flow, loadQuiz(m_stepId)));
-        m_unsure = false;
-    } catch (const std::exception &error) {
-        debugLog("QUIZ", "get_quiz_for_student step=" + m_stepId + " falló: " + error.what());
-    }
-    if (!m_unsure && m_quiz.attemptsUsed > m_before.attemptsUsed) {
-        // The best grade is this attempt's own only where it rose.
-        const bool rose = m_quiz.bestPercent > m_before.bestPercent;
-        finish({.total = -1,
-            .percent = rose ? m_quiz.bestPercent : -1,
-            .passed = m_quiz.passed && (rose || !m_before.passed),
-            .passingGrade = m_quiz.passingGrade,
-            .attemptsLeft = m_quiz.attemptsLeft().value_or(-1),
-            .attemptsUsed = m_quiz.attemptsUsed});
-        co_return;
-    }
-    m_sending = false;
-    if (!m_unsure)
-        snackBars().show(tr("El intento no se registró. Volvé a enviar tus respuestas."), SnackBars::Error);
-    Q_EMIT changed();
 }
 
 /// An attempt that was counted shows its result, whatever fails afterwards.
@@ -177,6 +147,7 @@ void QuizSitting::finish(const QuizAttempt &result)
         shared<BegunWork>().keep(quizPlace(m_stepId), {});
     m_writing = false;
     m_sending = false;
+    m_unsure = false;
     m_quiz.attemptsUsed = result.attemptsUsed > 0 ? result.attemptsUsed : m_quiz.attemptsUsed + 1;
     m_quiz.bestPercent = std::max(m_quiz.bestPercent, result.percent);
     m_quiz.passed |= result.passed;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "quiz.h"
 #include "studentquiz.h"
 #include "userstore.h"
 
@@ -14,7 +15,7 @@ class QuizSitting : public FlowOwner {
     Q_PROPERTY(View view READ view NOTIFY changed)
     Q_PROPERTY(QuizAttempt result READ result NOTIFY changed)
     Q_PROPERTY(bool sending READ isSending NOTIFY changed)
-    /// The answer to an attempt got lost: it isn't sent again before the quiz has been read.
+    /// The answer to an attempt got lost, and it may count yet.
     Q_PROPERTY(bool unsure READ isUnsure NOTIFY changed)
     Q_PROPERTY(QList<QuizQuestion> questions READ questions NOTIFY questionsChanged)
     /// The places of the questions that want an answer and have none.
@@ -59,15 +60,14 @@ private:
     void keep() const;
     void end();
     Task<> sendAnswers();
-    Task<> findOut();
-    void take(const StudentQuiz &quiz);
+    void take(const StudentQuiz &quiz, const QJsonObject &row);
     void finish(const QuizAttempt &result);
+    SeenQuiz standing() const { return {m_quiz.attemptsUsed, m_quiz.bestPercent, m_quiz.passed}; }
 
     QString m_stepId;
     QString m_courseId;
     Reading m_reading;
     StudentQuiz m_quiz;
-    StudentQuiz m_before; ///< as it stood when the answers were sent
     QJsonObject m_answers;
     std::optional<QuizAttempt> m_result;
     bool m_sending = false;

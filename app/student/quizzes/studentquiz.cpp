@@ -52,8 +52,8 @@ QuizAttempt parseQuizAttempt(const QJsonObject &result)
 {
     QuizAttempt attempt{
         .score = wholeNumber(result, "score", 0),
-        .total = wholeNumber(result, "total", 0),
-        .percent = wholeNumber(result, "percent", 0),
+        .total = wholeNumber(result, "total", -1),
+        .percent = wholeNumber(result, "percent", -1),
         .passed = result["passed"] == true,
         .passingGrade = wholeNumber(result, "passing_grade", 70),
         .attemptsLeft = wholeNumber(result, "attempts_left", -1),

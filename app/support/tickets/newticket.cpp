@@ -65,28 +65,16 @@ void NewTicketState::send(const QString &subject, const QString &body, const QSt
     act(m_sending, [=, this] { return write(subject.trimmed(), body.trimmed(), orderId); });
 }
 
-/// A ticket that nobody has answered yet and that says just that. A withdrawal's subject is the service's own.
-static Task<QString> findOpened(QString institutionId, QString category, QString subject, QString body, QString orderId)
+/// A withdrawal's subject is the service's own.
+static Task<QStringList> findAlike(QString institutionId, QString category, QString subject)
 {
-    if (!orderId.isEmpty()) {
-        const QJsonArray withdrawals = co_await backend()
-                                           .from("withdrawal_requests")
-                                           .select("order_id, status")
-                                           .eq("order_id", orderId)
-                                           .in("status", {"received", "accepted"})
-                                           .rows();
-        if (withdrawals.isEmpty())
-            co_return QString();
-    }
+    QStringList ids;
     for (const SupportTicket &ticket : co_await loadMySupportTickets()) {
-        if (ticket.institutionId != institutionId || ticket.category != category || ticket.status != "open" ||
-            (orderId.isEmpty() && ticket.subject != subject))
-            continue;
-        const QList<SupportMessage> messages = (co_await loadSupportThread(ticket.id)).messages;
-        if (messages.size() == 1 && messages.first().body == body)
-            co_return QString(ticket.id);
+        if (ticket.institutionId == institutionId && ticket.category == category &&
+            (subject.isEmpty() || ticket.subject == subject))
+            ids.append(ticket.id);
     }
-    co_return QString();
+    co_return ids;
 }
 
 Task<> NewTicketState::write(QString subject, QString body, QString orderId)
@@ -100,16 +88,12 @@ Task<> NewTicketState::write(QString subject, QString body, QString orderId)
             throw Refusal([] { return tr("Contanos el motivo con al menos 10 caracteres."); });
     }
     const QString paid = isWithdrawal() ? orderId : QString();
-    QString id;
-    const auto send = [&]() -> Task<> {
-        id = co_await whileShown(
-            !paid.isEmpty() ? openWithdrawal(paid, body) : openTicket(m_institutionId, m_category, subject, body));
+    const QString written = isWithdrawal() ? QString() : subject;
+    const auto send = [&] {
+        return whileShown(!paid.isEmpty() ? openWithdrawal(paid, body) : openTicket(m_institutionId, m_category, subject, body));
     };
-    const auto isOpen = [&]() -> Task<bool> {
-        id = co_await whileShown(findOpened(m_institutionId, m_category, subject, body, paid));
-        co_return !id.isEmpty();
-    };
-    co_await once("ticket " + m_institutionId + m_category + paid, send, isOpen);
+    const auto alike = [&] { return whileShown(findAlike(m_institutionId, m_category, written)); };
+    const QString id = co_await makeOnce("ticket " + m_institutionId + m_category + paid + written + ' ' + body, send, alike);
     Q_EMIT sent(id);
 }
 

@@ -44,31 +44,34 @@ void TicketConversationState::close()
 
 Task<> TicketConversationState::write(QString reply)
 {
-    if (!reply.isEmpty() && std::exchange(m_tried, reply) != reply)
-        m_before = m_thread.messages.size();
-    const auto isDone = [=, this]() -> Task<bool> {
-        show(co_await whileShown(loadSupportThread(m_ticketId)));
-        if (reply.isEmpty())
-            co_return m_thread.ticket.isClosed();
-        co_return std::ranges::any_of(m_thread.messages.mid(m_before),
-            [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; });
-    };
+    const auto look = [=, this]() -> Task<> { show(co_await whileShown(loadSupportThread(m_ticketId))); };
     const auto send = [=, this]() -> Task<> {
         co_await whileShown(reply.isEmpty() ? closeTicket(m_ticketId) : replyToTicket(m_ticketId, reply));
     };
     try {
-        if (reply.isEmpty())
-            co_await decideOnce("close ticket " + m_ticketId, send, isDone);
-        else
-            co_await once("reply to ticket " + m_ticketId + ' ' + reply, send, isDone);
+        if (reply.isEmpty()) {
+            co_await decideOnce("close ticket " + m_ticketId, send, [&]() -> Task<bool> {
+                co_await look();
+                co_return m_thread.ticket.isClosed();
+            });
+        } else {
+            const auto countSame = [=, this] {
+                return int(std::ranges::count_if(m_thread.messages,
+                    [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; }));
+            };
+            const auto lookAgain = [&]() -> Task<QJsonValue> {
+                co_await look();
+                co_return countSame();
+            };
+            const auto isThere = [](const QJsonValue &before, const QJsonValue &now) { return now.toInt() > before.toInt(); };
+            co_await onceSince("reply to ticket " + m_ticketId + ' ' + reply, lookAgain, send, isThere, countSame());
+        }
     } catch (const std::exception &) {
         reload(); // the other side may have closed it
         throw;
     }
-    if (!reply.isEmpty()) {
-        m_tried.clear();
+    if (!reply.isEmpty())
         Q_EMIT replied();
-    }
     co_await whileShown(load());
     if (!m_reading.failure().isEmpty())
         showDone(reply);

@@ -45,6 +45,4 @@ private:
     SupportThread m_thread;
     Rows<SupportMessage> m_messages;
     Action m_writing;
-    QString m_tried; ///< the reply that may have arrived or not
-    qsizetype m_before = 0; ///< so many messages stood there before it, which may read the same
 };

@@ -247,6 +247,10 @@
         <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar contraseña&quot;, en su fila.</source>
         <translation>%1&apos;s account was created, but its password got lost when the connection dropped. Make a new one with &quot;Regenerate password&quot; in their row.</translation>
     </message>
+    <message>
+        <source>No llegó la respuesta: la contraseña anterior puede haber dejado de servir. Generá otra para pasársela.</source>
+        <translation>No answer arrived: the old password may no longer work. Generate another one to pass on.</translation>
+    </message>
 </context>
 <context>
     <name>StaffMember</name>

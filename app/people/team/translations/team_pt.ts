@@ -247,6 +247,10 @@
         <source>La cuenta de %1 quedó creada, pero su contraseña no llegó porque se cortó la conexión. Generale una nueva con &quot;Regenerar contraseña&quot;, en su fila.</source>
         <translation>A conta de %1 foi criada, mas a senha não chegou porque a conexão caiu. Gere uma nova com &quot;Gerar nova senha&quot;, na linha da pessoa.</translation>
     </message>
+    <message>
+        <source>No llegó la respuesta: la contraseña anterior puede haber dejado de servir. Generá otra para pasársela.</source>
+        <translation>A resposta não chegou: a senha anterior pode ter deixado de funcionar. Gere outra para repassar.</translation>
+    </message>
 </context>
 <context>
     <name>StaffMember</name>

@@ -19,6 +19,10 @@
         <source>No se pudo abrir el perfil del instructor.</source>
         <translation>The instructor&apos;s profile couldn&apos;t be opened.</translation>
     </message>
+    <message>
+        <source>Se cortó la conexión. Si el intento ya se registró, al volver a enviar ves su resultado y no gastás otro.</source>
+        <translation>The connection was lost. If the attempt was recorded already, sending again shows its result and uses no other one.</translation>
+    </message>
 </context>
 <context>
     <name>PlayerFiles</name>

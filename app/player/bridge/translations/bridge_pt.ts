@@ -19,6 +19,10 @@
         <source>No se pudo abrir el perfil del instructor.</source>
         <translation>Não foi possível abrir o perfil do instrutor.</translation>
     </message>
+    <message>
+        <source>Se cortó la conexión. Si el intento ya se registró, al volver a enviar ves su resultado y no gastás otro.</source>
+        <translation>A conexão caiu. Se a tentativa já foi registrada, ao enviar de novo você vê o resultado dela e não gasta outra.</translation>
+    </message>
 </context>
 <context>
     <name>PlayerFiles</name>

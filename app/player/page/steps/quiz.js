@@ -61,10 +61,9 @@ export function gradePreview({ questions, passingGrade }, answers) {
 }
 
 /**
- * One student at one quiz. `state` is "loading", "failed", "ready", "sending", "checking", "unsure" or "result".
+ * One student at one quiz. `state` is "loading", "failed", "ready", "sending" or "result".
  *
- * An attempt whose answer got lost may have been counted. So the quiz is read again ("checking"; "unsure" when that
- * fails too) before anything can be sent a second time, and an attempt that turns out to be counted shows its result.
+ * The program finds out whether an attempt was counted whose answer got lost, and says so sooner or later.
  */
 export class QuizFlow {
     constructor(step, changed) {
@@ -88,16 +87,10 @@ export class QuizFlow {
     fail(message) {
         this.set("failed", message || t("pwSomethingWrong"));
     }
-    ask(state, message, action, ...values) {
-        this.set(state, message);
-        this.limit = setTimeout(() => this.onError(t("pwServerNoResponse")), ANSWER_LIMIT);
-        send(action, this.step.stepId, ...values);
-    }
     load() {
-        this.ask("loading", "", "quiz_load");
-    }
-    check(message) {
-        this.ask("checking", message, "quiz_load");
+        this.set("loading");
+        this.limit = setTimeout(() => this.onError(t("pwServerNoResponse")), ANSWER_LIMIT);
+        send("quiz_load", this.step.stepId);
     }
 
     answer(id, value) {
@@ -112,7 +105,6 @@ export class QuizFlow {
     }
 
     submit() {
-        if (this.state === "unsure") return this.check(this.message);
         if (this.state !== "ready") return;
         const open = unanswered(this.quiz, this.answers).length;
         if (open && !this.isWarned) {
@@ -121,7 +113,8 @@ export class QuizFlow {
             return this.set("ready", `${missing} ${t("pwQuizSendAnyway")}`);
         }
         if (this.isPreview) return this.show(gradePreview(this.quiz, this.answers));
-        this.ask("sending", "", "quiz_submit", encodeURIComponent(JSON.stringify(this.answers)));
+        this.set("sending");
+        send("quiz_submit", this.step.stepId, encodeURIComponent(JSON.stringify(this.answers)));
     }
 
     retake() {
@@ -135,20 +128,10 @@ export class QuizFlow {
     /** `begun` is what was answered in an earlier window. */
     onData(data, begun = {}) {
         // Also when it comes after the wait was given up.
-        if (["loading", "failed"].includes(this.state)) {
-            this.quiz = readQuiz(data);
-            this.answers = { ...stillAsked(this.quiz, begun), ...this.answers };
-            return this.set("ready");
-        }
-        if (!["checking", "unsure"].includes(this.state)) return;
-        const before = this.quiz;
+        if (!["loading", "failed"].includes(this.state)) return;
         this.quiz = readQuiz(data);
-        if (this.quiz.attemptsUsed <= before.attemptsUsed) return this.set("ready", this.message);
-        // Counted, but its answer is lost: the best grade tells this attempt's own only where it rose.
-        const rose = this.quiz.best !== null && this.quiz.best > (before.best ?? -1);
-        const passed = this.quiz.passed && (!before.passed || rose);
-        this.keep({});
-        this.show({ percent: rose ? this.quiz.best : null, passed });
+        this.answers = { ...stillAsked(this.quiz, begun), ...this.answers };
+        this.set("ready");
     }
 
     onResult(result) {
@@ -168,7 +151,6 @@ export class QuizFlow {
 
     onError(message) {
         if (this.state === "loading") this.fail(message);
-        else if (this.state === "sending") this.check(message || t("pwSomethingWrong"));
-        else if (this.state === "checking") this.set("unsure", message || t("pwSomethingWrong"));
+        else if (this.state === "sending") this.set("ready", message || t("pwSomethingWrong"));
     }
 }

@@ -33,7 +33,7 @@ on("quiz_result", ({ step_id, result }) => result && flowOf(step_id)?.onResult(r
 function draw(view) {
     const { flow, body, page } = view;
     const { quiz, state } = flow;
-    const isForm = ["ready", "sending", "checking", "unsure"].includes(state);
+    const isForm = ["ready", "sending"].includes(state);
     const kind = !isForm
         ? state
         : quiz.passed && !flow.isRetaking
@@ -96,12 +96,11 @@ function form(view) {
 }
 
 function updateForm({ flow, message, button, fields }) {
-    const isBusy = ["sending", "checking"].includes(flow.state);
-    const label = { sending: "pwQuizGrading", checking: "pwQuizLoading", unsure: "pwRetry" }[flow.state] ?? "pwQuizSend";
+    const isBusy = flow.state === "sending";
     const wasSent = button.disabled;
     message.textContent = flow.message;
     button.disabled = isBusy;
-    button.replaceChildren(isBusy ? icon("loader-circle") : "", t(label));
+    button.replaceChildren(isBusy ? icon("loader-circle") : "", t(isBusy ? "pwQuizGrading" : "pwQuizSend"));
     fields.disabled = flow.state !== "ready";
     if (wasSent && !isBusy && document.activeElement === document.body) button.focus();
 }

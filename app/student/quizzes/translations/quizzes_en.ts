@@ -178,14 +178,6 @@
         <translation>The connection was lost while your answers were being sent</translation>
     </message>
     <message>
-        <source>Tus respuestas siguen acá. Antes de volver a enviarlas hay que ver si el intento se registró.</source>
-        <translation>Your answers are still here. Before they are sent again we have to see whether the attempt was recorded.</translation>
-    </message>
-    <message>
-        <source>Comprobar</source>
-        <translation>Check</translation>
-    </message>
-    <message>
         <source>Enviar respuestas</source>
         <translation>Send answers</translation>
     </message>
@@ -208,6 +200,10 @@
         <source>Este es tu último intento.</source>
         <translation>This is your last attempt.</translation>
     </message>
+    <message>
+        <source>Tus respuestas siguen acá. Si el intento ya se registró, al volver a enviarlas ves su resultado y no gastás otro.</source>
+        <translation>Your answers are still here. If the attempt was recorded already, sending them again shows its result and uses no other one.</translation>
+    </message>
 </context>
 <context>
     <name>QuizSitting</name>
@@ -218,10 +214,6 @@
     <message>
         <source>No se pudieron enviar tus respuestas. Probá de nuevo.</source>
         <translation>Your answers couldn&apos;t be sent. Try again.</translation>
-    </message>
-    <message>
-        <source>El intento no se registró. Volvé a enviar tus respuestas.</source>
-        <translation>The attempt wasn&apos;t recorded. Send your answers again.</translation>
     </message>
 </context>
 <context>

@@ -178,14 +178,6 @@
         <translation>A conexão caiu enquanto enviávamos suas respostas</translation>
     </message>
     <message>
-        <source>Tus respuestas siguen acá. Antes de volver a enviarlas hay que ver si el intento se registró.</source>
-        <translation>Suas respostas continuam aqui. Antes de enviá-las de novo é preciso ver se a tentativa foi registrada.</translation>
-    </message>
-    <message>
-        <source>Comprobar</source>
-        <translation>Verificar</translation>
-    </message>
-    <message>
         <source>Enviar respuestas</source>
         <translation>Enviar respostas</translation>
     </message>
@@ -208,6 +200,10 @@
         <source>Este es tu último intento.</source>
         <translation>Esta é a sua última tentativa.</translation>
     </message>
+    <message>
+        <source>Tus respuestas siguen acá. Si el intento ya se registró, al volver a enviarlas ves su resultado y no gastás otro.</source>
+        <translation>Suas respostas continuam aqui. Se a tentativa já foi registrada, ao enviá-las de novo você vê o resultado dela e não gasta outra.</translation>
+    </message>
 </context>
 <context>
     <name>QuizSitting</name>
@@ -218,10 +214,6 @@
     <message>
         <source>No se pudieron enviar tus respuestas. Probá de nuevo.</source>
         <translation>Não foi possível enviar suas respostas. Tente de novo.</translation>
-    </message>
-    <message>
-        <source>El intento no se registró. Volvé a enviar tus respuestas.</source>
-        <translation>A tentativa não foi registrada. Envie suas respostas de novo.</translation>
     </message>
 </context>
 <context>
