@@ -279,6 +279,7 @@ private Q_SLOTS:
         panel.confirm();
         QVERIFY(idle() && !panel.errorText().isEmpty());
         panel.setProperty("code", m_server->database().value("select code from forum_notice_codes").toString());
+        m_server->disturb({{"call", "rpc/forum_notice_email_confirm"}, {"times", 1}, {"lose", true}});
         panel.confirm();
         QTRY_COMPARE(panel.pendingEmail(), "");
         QCOMPARE(panel.address(), "foros@example.com");

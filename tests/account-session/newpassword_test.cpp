@@ -107,6 +107,16 @@ private Q_SLOTS:
         QVERIFY(!backend().auth().session());
     }
 
+    void saysThatALostCodeIsUsed()
+    {
+        wait(backend().auth().requestRecovery("ana@example.com", "captcha"));
+        const QString code = m_server->database().value("select code from mails order by id desc").toString();
+        const auto enter = [&code] { return failureOf(signInWithMailedCode("ana@example.com", code, "recovery")).message; };
+        m_server->disturb({{"call", "auth/verify"}, {"times", 1}, {"lose", true}});
+        enter();
+        QVERIFY2(enter().contains("Reenviar"), qPrintable(enter()));
+    }
+
     void hidesWhoHasAnAccount_data()
     {
         QTest::addColumn<QJsonObject>("fault");

@@ -133,6 +133,40 @@ private Q_SLOTS:
         QCOMPARE(wait(listVerifiedTotpFactors()).size(), 1);
     }
 
+    void knowsWhetherItIsOnThoughAnswersAreLost()
+    {
+        signIn("ana@example.com");
+        TwoStepVerificationSectionState section;
+        QSignalSpy started(&section, &TwoStepVerificationSectionState::enrolmentStarted);
+        const auto enterCode = [&](bool isCutOff) {
+            section.startEnrolment();
+            [&] { QTRY_VERIFY(!section.newFactorId().isEmpty()); }();
+            const QString id = section.newFactorId(), secret = QString(section.groupedSecret()).remove(' ');
+            m_server->disturb({{"call", "auth/factors/" + id + "/verify"}, {"lose", true}});
+            if (isCutOff)
+                m_server->disturb({{"call", "auth/token"}, {"times", 1}, {"drop", true}});
+            return failureOf(challengeAndVerifyFactor(code(secret), id)).code;
+        };
+
+        // Whoever gives up then must not be asked for a code at the next sign-in.
+        QVERIFY(enterCode(true) != "none");
+        Q_EMIT section.enrolmentFinished(false);
+        QTRY_VERIFY(!section.action().busy);
+        QCOMPARE(factorCount(), 0);
+        QVERIFY(!section.active());
+
+        QCOMPARE(enterCode(false), "none");
+        Q_EMIT section.enrolmentFinished(true);
+        QTRY_VERIFY(!section.action().busy && section.active());
+        QVERIFY(!isStepUpRequired());
+
+        m_server->disturb({{"call", "auth/factors/" + currentUserFactors()[0].id}, {"method", "DELETE"}, {"lose", true}});
+        section.turnOff();
+        QTRY_VERIFY(!section.action().busy);
+        QVERIFY(!section.active());
+        QCOMPARE(section.action().failure(), "");
+    }
+
     void signsNobodyInAgain()
     {
         signIn("ana@example.com");

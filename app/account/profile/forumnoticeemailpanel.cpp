@@ -2,6 +2,7 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
+#include "once.h"
 #include "snackbars.h"
 
 #include <QRegularExpression>
@@ -76,16 +77,24 @@ Task<> ForumNoticeEmailPanelState::sendCode()
     const QString code = m_code.trimmed();
     if (!form.match(code).hasMatch())
         throw invalidCode;
+    const QString email = m_pendingEmail;
     QJsonValue answer;
-    try {
-        answer = co_await whileShown(backend().call("forum_notice_email_confirm", {{"p_code", code}}));
-    } catch (const BackendError &error) {
-        if (error.hint == "code_expired")
-            throw Refusal([] { return tr("El código venció. Pedí uno nuevo."); });
-        throw;
-    }
-    if (!answer["ok"].toBool())
-        throw invalidCode;
+    const auto send = [&]() -> Task<> {
+        try {
+            answer = co_await whileShown(backend().call("forum_notice_email_confirm", {{"p_code", code}}));
+        } catch (const BackendError &error) {
+            if (error.hint == "code_expired")
+                throw Refusal([] { return tr("El código venció. Pedí uno nuevo."); });
+            throw;
+        }
+        if (!answer["ok"].toBool())
+            throw invalidCode;
+    };
+    const auto isStored = [&]() -> Task<bool> { // a code works only once
+        answer = co_await whileShown(backend().call("get_forum_notice_prefs"));
+        co_return answer["notice_email"].toString() == email;
+    };
+    co_await once("notice address " + email, send, isStored);
     m_pendingEmail.clear();
     show(answer);
     snackBars().show(tr("Preferencias guardadas."));

@@ -1,5 +1,7 @@
 #include "twostepverificationsection.h"
 
+#include "authclient.h"
+#include "backendclient.h"
 #include "nextsignal.h"
 #include "outside.h"
 #include "qrcode.h"
@@ -60,6 +62,16 @@ static Task<TotpEnrolment> enrolFor(QPointer<QObject> section)
     co_return TotpEnrolment(enrolment);
 }
 
+/// Its code may have been accepted without an answer: then only a renewed session may take it away.
+static Task<> removeUnwanted(QString factorId)
+{
+    try {
+        co_await backend().auth().refreshSession();
+    } catch (const std::exception &) { // the look-up goes on until it knows
+    }
+    co_await unenrollFactorQuietly(factorId);
+}
+
 Task<> TwoStepVerificationSectionState::enrol()
 {
     m_enrolment = co_await whileShown(enrolFor(this));
@@ -73,7 +85,8 @@ Task<> TwoStepVerificationSectionState::enrol()
     const bool verified = (co_await whileShown(std::move(answer))).value_or(false);
     const QString factorId = std::exchange(m_enrolment, {}).factorId;
     if (!verified) {
-        co_await whileShown(unenrollFactorQuietly(factorId));
+        co_await whileShown(removeUnwanted(factorId));
+        m_lookUp.run();
         co_return;
     }
     m_factorId = factorId;

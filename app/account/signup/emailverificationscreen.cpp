@@ -40,18 +40,7 @@ void EmailVerificationScreenState::verify()
 
 Task<> EmailVerificationScreenState::checkCode()
 {
-    try {
-        co_await whileShown(signInWithMailedCode(m_email, m_code.trimmed(), "signup"));
-    } catch (const BackendError &error) {
-        // Its answer may have been lost: a code works only once.
-        const bool used = !error.isOutage() && error.status != 429 && m_lostCode == m_code.trimmed();
-        if (error.isOutage())
-            m_lostCode = m_code.trimmed();
-        if (!used)
-            throw;
-        throw Refusal(
-            [] { return tr("Tu cuenta ya puede estar activada: volvé al inicio de sesión y entrá con tu contraseña."); });
-    }
+    co_await whileShown(signInWithMailedCode(m_email, m_code.trimmed(), "signup"));
     beginWith(co_await whileShown(decideScreenAfterSignUp()));
 }
 

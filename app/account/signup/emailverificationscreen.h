@@ -33,7 +33,6 @@ private:
 
     QString m_email;
     QString m_code;
-    QString m_lostCode; ///< the last one that no answer came for
     MailedCodePause m_pause;
     Action m_action;
 };

@@ -4,6 +4,7 @@
 #include "authclient.h"
 #include "backendclient.h"
 #include "json.h"
+#include "once.h"
 
 static QList<Session::Factor> verifiedTotp(const Session &session)
 {
@@ -57,7 +58,7 @@ Task<Session::Factor> selectVerificationFactor()
     co_return factors.value(0);
 }
 
-Task<> challengeAndVerifyFactor(QString code, QString factorId)
+static Task<> verify(QString code, QString factorId)
 {
     AuthClient &auth = backend().auth();
     const QString userId = backend().currentUserId();
@@ -70,6 +71,14 @@ Task<> challengeAndVerifyFactor(QString code, QString factorId)
     if (session.accessToken.isEmpty() || session.userId != backend().currentUserId() || session.userId != userId)
         throw BackendError(BackendError::Kind::Auth, "session_missing", "Auth session missing!", 400);
     auth.adopt(session);
+}
+
+Task<> challengeAndVerifyFactor(QString code, QString factorId)
+{
+    const auto isVerified = []() -> Task<bool> {
+        co_return readAccessTokenAal((co_await backend().auth().refreshSession()).accessToken) == "aal2";
+    };
+    co_await once("verify " + factorId, [&] { return verify(code, factorId); }, isVerified);
 }
 
 static Task<> removeUnverifiedFactors()
@@ -96,7 +105,12 @@ Task<TotpEnrolment> enrolTotpFactor()
 
 Task<> unenrollFactor(QString factorId)
 {
-    co_await backend().auth().request("DELETE", "/factors/" + factorId);
+    const auto send = [&]() -> Task<> { co_await backend().auth().request("DELETE", "/factors/" + factorId); };
+    const auto isGone = [&]() -> Task<bool> {
+        const QList<Session::Factor> factors = (co_await backend().auth().refreshSession()).factors;
+        co_return std::ranges::find(factors, factorId, &Session::Factor::id) == factors.end();
+    };
+    co_await once("remove " + factorId, send, isGone);
 }
 
 Task<> unenrollFactorQuietly(QString factorId)

@@ -7,6 +7,14 @@
         <source>El código no es válido o expiró.</source>
         <translation>The code isn&apos;t valid or has expired.</translation>
     </message>
+    <message>
+        <source>Tu cuenta ya puede estar activada: volvé al inicio de sesión y entrá con tu contraseña.</source>
+        <translation>Your account may already be activated: go back to sign-in and enter your password.</translation>
+    </message>
+    <message>
+        <source>Ese código ya se usó cuando se cortó la conexión. Tocá &quot;Reenviar código&quot; y usá el nuevo.</source>
+        <translation>That code was used when the connection was lost. Press &quot;Resend code&quot; and use the new one.</translation>
+    </message>
 </context>
 <context>
     <name>MailedCodeField</name>

@@ -7,6 +7,14 @@
         <source>El código no es válido o expiró.</source>
         <translation>O código não é válido ou expirou.</translation>
     </message>
+    <message>
+        <source>Tu cuenta ya puede estar activada: volvé al inicio de sesión y entrá con tu contraseña.</source>
+        <translation>Sua conta já pode estar ativada: volte ao login e entre com sua senha.</translation>
+    </message>
+    <message>
+        <source>Ese código ya se usó cuando se cortó la conexión. Tocá &quot;Reenviar código&quot; y usá el nuevo.</source>
+        <translation>Esse código já foi usado quando a conexão caiu. Toque em &quot;Reenviar código&quot; e use o novo.</translation>
+    </message>
 </context>
 <context>
     <name>MailedCodeField</name>

@@ -52,10 +52,6 @@
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>
         <translation>The code couldn&apos;t be sent. Try again in a few minutes.</translation>
     </message>
-    <message>
-        <source>Tu cuenta ya puede estar activada: volvé al inicio de sesión y entrá con tu contraseña.</source>
-        <translation>Your account may already be activated: go back to sign-in and enter your password.</translation>
-    </message>
 </context>
 <context>
     <name>InstitutionCreatedScreen</name>

@@ -52,10 +52,6 @@
         <source>No se pudo enviar el código. Probá de nuevo en unos minutos.</source>
         <translation>Não foi possível enviar o código. Tente de novo em alguns minutos.</translation>
     </message>
-    <message>
-        <source>Tu cuenta ya puede estar activada: volvé al inicio de sesión y entrá con tu contraseña.</source>
-        <translation>Sua conta já pode estar ativada: volte ao login e entre com sua senha.</translation>
-    </message>
 </context>
 <context>
     <name>InstitutionCreatedScreen</name>
