@@ -13,6 +13,14 @@ Column {
     function takeFocus() {
         field.forceActiveFocus();
     }
+    function askForLink(institution: institutionEntry) {
+        Dialogs.ask(page, {
+            title: qsTr("Solicitar vinculación a %1").arg(institution.name),
+            hint: qsTr("Mensaje opcional para el admin de la institución"),
+            acceptText: qsTr("Enviar solicitud"),
+            progress: Qt.binding(() => links.acting)
+        }, message => links.request(institution.id, message));
+    }
 
     spacing: 12
 
@@ -80,12 +88,7 @@ Column {
                     text: qsTr("Solicitar vinculación")
                     Accessible.description: line.row.name
                     waiting: page.links.acting.busy
-                    onClicked: Dialogs.ask(page, {
-                        title: qsTr("Solicitar vinculación a %1").arg(line.row.name),
-                        hint: qsTr("Mensaje opcional para el admin de la institución"),
-                        acceptText: qsTr("Enviar solicitud"),
-                        progress: Qt.binding(() => page.links.acting)
-                    }, message => page.links.request(line.row.id, message))
+                    onClicked: page.askForLink(line.row)
                 }
             }
         }

@@ -13,6 +13,16 @@ Column {
 
     signal searchRequested
 
+    function askToLeave(institution: institutionEntry) {
+        Dialogs.ask(list, {
+            title: qsTr("Salir de la institución"),
+            text: qsTr("¿Seguro que querés dejar de estar vinculado a %1? Podés volver a solicitar vinculación más adelante.").arg(institution.name),
+            acceptText: qsTr("Salir"),
+            danger: true,
+            progress: Qt.binding(() => links.acting)
+        }, () => links.leave(institution));
+    }
+
     EmptyState {
         visible: repeater.count === 0
         iconName: "building-2"
@@ -40,13 +50,7 @@ Column {
                 text: qsTr("Salir")
                 Accessible.description: line.row.name
                 waiting: list.links.acting.busy
-                onClicked: Dialogs.ask(list, {
-                    title: qsTr("Salir de la institución"),
-                    text: qsTr("¿Seguro que querés dejar de estar vinculado a %1? Podés volver a solicitar vinculación más adelante.").arg(line.row.name),
-                    acceptText: qsTr("Salir"),
-                    danger: true,
-                    progress: Qt.binding(() => list.links.acting)
-                }, () => list.links.leave(line.row))
+                onClicked: list.askToLeave(line.row)
             }
         }
     }

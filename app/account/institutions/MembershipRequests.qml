@@ -45,6 +45,24 @@ Column {
         property alias requests: repeater.model
         property alias count: repeater.count
 
+        function reject(request: membershipRequest) {
+            Dialogs.ask(group, {
+                title: qsTr("Rechazar invitación"),
+                hint: qsTr("Motivo opcional"),
+                acceptText: qsTr("Rechazar"),
+                progress: Qt.binding(() => links.acting)
+            }, reason => links.reject(request.id, reason));
+        }
+        function withdraw(request: membershipRequest) {
+            Dialogs.ask(group, {
+                title: qsTr("Cancelar solicitud"),
+                text: qsTr("¿Cancelar tu solicitud a %1?").arg(request.institutionName || qsTr("la institución")),
+                acceptText: qsTr("Cancelar solicitud"),
+                rejectText: qsTr("No"),
+                progress: Qt.binding(() => links.acting)
+            }, () => links.cancel(request.id));
+        }
+
         width: parent?.width ?? 0
         visible: count > 0
         spacing: 12
@@ -62,19 +80,8 @@ Column {
                 accepting: group.links.acting.busy && group.links.acceptingId === row.id
                 answersEnabled: !group.links.acting.busy
                 onAccepted: group.links.accept(row)
-                onRejected: Dialogs.ask(group, {
-                    title: qsTr("Rechazar invitación"),
-                    hint: qsTr("Motivo opcional"),
-                    acceptText: qsTr("Rechazar"),
-                    progress: Qt.binding(() => group.links.acting)
-                }, reason => group.links.reject(row.id, reason))
-                onWithdrawn: Dialogs.ask(group, {
-                    title: qsTr("Cancelar solicitud"),
-                    text: qsTr("¿Cancelar tu solicitud a %1?").arg(row.institutionName || qsTr("la institución")),
-                    acceptText: qsTr("Cancelar solicitud"),
-                    rejectText: qsTr("No"),
-                    progress: Qt.binding(() => group.links.acting)
-                }, () => group.links.cancel(row.id))
+                onRejected: group.reject(row)
+                onWithdrawn: group.withdraw(row)
             }
         }
     }

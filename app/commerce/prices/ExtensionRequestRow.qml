@@ -12,7 +12,7 @@ Card {
     readonly property bool pending: row.status === "pending"
     readonly property bool deciding: requests.deciding.busy && requests.decidingId === row.id
 
-    function reject() {
+    function reject(id: string) {
         Dialogs.ask(card, {
             title: qsTr("Rechazar extensión"),
             hint: qsTr("Motivo para el alumno (opcional)"),
@@ -20,7 +20,7 @@ Card {
             acceptText: qsTr("Rechazar"),
             danger: true,
             progress: Qt.binding(() => requests.deciding)
-        }, note => requests.reject(row.id, note));
+        }, note => requests.reject(id, note));
     }
 
     width: parent?.width ?? 0
@@ -72,7 +72,7 @@ Card {
                 size: 12
                 text: qsTr("Rechazar")
                 Accessible.name: [text, card.row.studentName].join(", ")
-                onClicked: card.reject()
+                onClicked: card.reject(card.row.id)
             }
             Button {
                 visible: card.pending

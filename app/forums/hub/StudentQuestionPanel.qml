@@ -34,6 +34,15 @@ ForumsPart {
         list.forceActiveFocus();
     }
 
+    function askToDelete(id: string) {
+        Dialogs.ask(panel, {
+            danger: true,
+            title: qsTr("¿Eliminar esta consulta?"),
+            text: qsTr("Se elimina del foro y no se puede recuperar."),
+            acceptText: qsTr("Eliminar consulta")
+        }, () => feed.deleteQuestion(id));
+    }
+
     Keys.onEscapePressed: event => {
         event.accepted = !list.activeFocus && (wide || opened);
         if (event.accepted)
@@ -66,12 +75,7 @@ ForumsPart {
             opensPage: !panel.wide
             deletable: row.canDelete
             onClicked: panel.open(row.id)
-            onDeletionRequested: Dialogs.ask(panel, {
-                danger: true,
-                title: qsTr("¿Eliminar esta consulta?"),
-                text: qsTr("Se elimina del foro y no se puede recuperar."),
-                acceptText: qsTr("Eliminar consulta")
-            }, () => feed.deleteQuestion(row.id))
+            onDeletionRequested: panel.askToDelete(row.id)
         }
         skeleton: SkeletonListRows { count: 6; rowHeight: 112 }
         emptyView: EmptyState {

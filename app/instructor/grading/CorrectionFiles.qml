@@ -13,6 +13,16 @@ Card {
     readonly property Correction correction: review.correction
     readonly property bool open: !["approved", "failed"].includes(correction.work.submission.status)
 
+    function askToRemove(file: storedFile) {
+        Dialogs.ask(card, {
+            title: qsTr("Quitar archivo de corrección"),
+            text: qsTr("¿Quitar \"%1\"? No se puede deshacer.").arg(file.name),
+            acceptText: qsTr("Quitar"),
+            danger: true,
+            progress: Qt.binding(() => review.removing)
+        }, () => review.removeCorrection(file));
+    }
+
     title: qsTr("Archivos de corrección")
 
     Label {
@@ -33,13 +43,7 @@ Card {
             file: modelData
             removable: card.open
             onOpenRequested: card.review.openFile(file)
-            onRemoveRequested: Dialogs.ask(card, {
-                title: qsTr("Quitar archivo de corrección"),
-                text: qsTr("¿Quitar \"%1\"? No se puede deshacer.").arg(file.name),
-                acceptText: qsTr("Quitar"),
-                danger: true,
-                progress: Qt.binding(() => card.review.removing)
-            }, () => card.review.removeCorrection(file))
+            onRemoveRequested: card.askToRemove(file)
         }
     }
     Repeater {
