@@ -123,7 +123,6 @@ constexpr Entry entries[]{
     {"question", "open", QT_TRANSLATE_NOOP("States", "Abierta"), Waiting, "message-circle"},
     {"question", "unanswered", QT_TRANSLATE_NOOP("States", "Sin respuesta"), Waiting, "clock"},
     {"question", "urgent", QT_TRANSLATE_NOOP("States", "Sin respuesta"), Failed, "clock"},
-    {"question", "discussed", QT_TRANSLATE_NOOP("States", "Sin respuesta del instructor"), Waiting, "clock"},
     {"question", "answered", QT_TRANSLATE_NOOP("States", "Respondida"), Moving, "message-circle"},
     {"question", "resolved", QT_TRANSLATE_NOOP("States", "Resuelta"), Done, "check"},
     {"question", "closed", QT_TRANSLATE_NOOP("States", "Cerrada"), Over, "lock"},

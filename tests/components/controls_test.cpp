@@ -69,6 +69,19 @@ private Q_SLOTS:
         QCOMPARE(places.join(' '), "before 0 1 after 1 2 0 before");
     }
 
+    void arrowKeysChooseAmongRadioButtons()
+    {
+        QQuickItem *page =
+            make("FocusScope { property string chosen; Column { TabStop {}"
+                 "RadioButton { objectName: 'a' } RadioButton { objectName: 'b'; checked: true }"
+                 "TextField { } RadioButton { objectName: 'c'; onClicked: page.chosen = text; text: 'C' } } id: page }");
+        page->forceActiveFocus();
+        page->findChild<QQuickItem *>("b")->forceActiveFocus();
+        QCOMPARE(keyboardAfter(Qt::Key_Down), "c");
+        QCOMPARE(page->property("chosen"), "C");
+        QVERIFY(!page->findChild<QQuickItem *>("b")->property("checked").toBool());
+    }
+
     void aRowThatGoesLeavesTheKeyboardToTheNext()
     {
         make("FocusScope { ListModel { id: rows; ListElement { name: 'a' } ListElement { name: 'b' } ListElement { name: 'c' } }"
@@ -184,7 +197,8 @@ private Q_SLOTS:
         QQuickItem *page = make(
             "Column { ProgressBar { objectName: 'bar'; value: 0.64 } Label { objectName: 'title'; text: 'x'; Accessible.role: Accessible.Heading }"
             "Link { objectName: 'link'; text: 'x' } SelectableText { objectName: 'value'; text: 'abc' }"
-            "TextField { objectName: 'secret'; label: 'Clave'; password: true; text: 'abc' } }");
+            "TextField { objectName: 'secret'; label: 'Clave'; password: true; text: 'abc' }"
+            "Column { TabStop {} Button {} Row { Button { objectName: 'row'; Accessible.description: 'x' } Button {} } } }");
         QAccessible::setActive(true);
         const auto read = [page](const char *name) {
             return QAccessible::queryAccessibleInterface(page->findChild<QQuickItem *>(name));
@@ -195,6 +209,7 @@ private Q_SLOTS:
         QCOMPARE(read("link")->role(), QAccessible::Link);
         QCOMPARE(read("value")->role(), QAccessible::StaticText);
         QCOMPARE(read("value")->text(QAccessible::Name), "abc");
+        QCOMPARE(read("row")->text(QAccessible::Description), "x, 2 de 2");
 
         QAccessibleInterface *secret = read("secret");
         QCOMPARE(secret->text(QAccessible::Name), "Clave");

@@ -218,6 +218,31 @@ private Q_SLOTS:
         QTRY_VERIFY(page->hasActiveFocus());
     }
 
+    void theKeyboardStaysInADialogWhoseRowWentWithTheAnswer()
+    {
+        m_window->resize(900, 700);
+        QQuickItem *page = make(
+            "Button { id: page; property var lower; property var question; property int rows: 1;"
+            "onClicked: lower = Dialogs.showAppDialog(this, list, {});"
+            "Component { id: list; Dialog { id: dialog; Column { TabStop {} Repeater { model: page.rows; Button { text: 'Accept';"
+            "onClicked: page.question = Dialogs.ask(this, {acceptText: 'Accept'}, () => page.rows = 0) } } } } } }");
+        const auto dialog = [page](const char *name) { return qvariant_cast<QObject *>(page->property(name)); };
+        page->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QTRY_VERIFY(dialog("lower")->property("opened").toBool());
+        while (!dialog("question")) {
+            QTest::keyClick(m_window.data(), Qt::Key_Tab);
+            QTest::keyClick(m_window.data(), Qt::Key_Return);
+        }
+        QTRY_VERIFY(dialog("question")->property("opened").toBool());
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QTRY_VERIFY(!dialog("question"));
+        QVERIFY(dialog("lower")->property("activeFocus").toBool());
+        QTest::keyClick(m_window.data(), Qt::Key_Escape);
+        QTRY_VERIFY(!dialog("lower"));
+        QTRY_VERIFY(page->hasActiveFocus());
+    }
+
     void theWheelTurnsWhatStandsOnTop()
     {
         m_window->resize(900, 700);

@@ -1,5 +1,6 @@
 #include "backend/tests/client.h"
 #include "courseforumscreen.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -64,12 +65,25 @@ private Q_SLOTS:
         QVERIFY(endOf(question).isReplying);
         QCOMPARE(at("topic:" + question)->draft()->document(), text("Probé con otra escala y"));
 
-        // Somebody settles the question: what wasn't sent goes.
+        // Somebody settles the question: whoever was answering learns it, and keeps what they wrote.
         QCOMPARE(
             m_teacher->post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
         QTRY_VERIFY(endOf(question).question.isClosed);
         QVERIFY(!endOf(question).isReplying);
-        QVERIFY(at("topic:" + question)->draft()->isEmpty());
+        QVERIFY(!snackBars().current().actionText.isEmpty());
+        QCOMPARE(
+            m_teacher->post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", false}}).status, 200);
+        QTRY_VERIFY(endOf(question).isReplying);
+        QCOMPARE(at("topic:" + question)->draft()->document(), text("Probé con otra escala y"));
+    }
+
+    void oneThatIsSwitchedOnAgainIsThere()
+    {
+        for (const bool active : {false, true}) {
+            QCOMPARE(
+                m_teacher->post("/rest/v1/rpc/forum_set_active", {{"p_course_id", course}, {"p_active", active}}).status, 200);
+            QTRY_COMPARE(!m_state->forum().id.isEmpty(), active);
+        }
     }
 
     void aQuestionStandsInTheListAtOnce()

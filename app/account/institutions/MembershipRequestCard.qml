@@ -1,3 +1,4 @@
+import QtQuick
 import Tavello
 
 /// Somebody wants to work for an institution, or is wanted there.
@@ -31,6 +32,7 @@ InvitationCard {
         kind: Button.Outlined
         size: 13
         text: qsTr("Cancelar solicitud")
+        Accessible.name: [text, card.row.institutionName].join(", ")
         enabled: card.answersEnabled
         onClicked: card.withdrawn()
     }
@@ -39,6 +41,7 @@ InvitationCard {
         kind: Button.Outlined
         size: 13
         text: qsTr("Rechazar")
+        Accessible.name: [text, card.row.institutionName].join(", ")
         enabled: card.answersEnabled
         onClicked: card.rejected()
     }
@@ -47,6 +50,7 @@ InvitationCard {
         kind: Button.Accept
         size: 13
         text: qsTr("Aceptar")
+        Accessible.name: [text, card.row.institutionName].join(", ")
         enabled: card.answersEnabled
         busy: card.accepting
         onClicked: card.accepted()

@@ -208,6 +208,13 @@ FocusScope {
                         checked: true
                         onToggled: on => checked = on
                     }
+                    Label {
+                        width: parent.width
+                        text: qsTr("Estas opciones todavía no cambian lo que recibís: van a funcionar más adelante.")
+                        size: 12
+                        color: Theme.mutedTextColor
+                        wrapMode: Text.Wrap
+                    }
                 }
                 Column {
                     width: parent.width

@@ -9,6 +9,7 @@ ResultPage {
     actionText: qsTr("Ir al panel")
     onFinished: {
         RoleContext.activeRole = Role.InstitutionAdmin;
+        HomeShell.goToSection("org_dashboard"); // with the same role the home would stay where it was
         Navigator.replaceAll("PostLoginRouter.qml");
     }
 }

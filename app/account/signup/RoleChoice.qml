@@ -35,6 +35,7 @@ Column {
         width: parent.width
         spacing: 20
 
+        TabStop {}
         RoleCard {
             id: student
             focus: true
@@ -45,7 +46,6 @@ Column {
             description: qsTr("Quiero aprender: tomar cursos, practicar y obtener mis certificados.")
             pill: choice.studentPill
             pillColor: "#43A047"
-            KeyNavigation.right: instructor
         }
         RoleCard {
             id: instructor
@@ -56,7 +56,6 @@ Column {
             description: qsTr("Quiero enseñar: crear mis cursos y acompañar a quienes los toman.")
             pill: choice.instructorPill
             pillColor: "#1976D2"
-            KeyNavigation.right: institution
         }
         RoleCard {
             id: institution

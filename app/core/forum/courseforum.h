@@ -45,6 +45,9 @@ public:
     ForumPost post; ///< the question itself
     QList<ForumPost> replies;
 
+    /// Whether it can be answered.
+    Q_INVOKABLE bool isOpen() const { return !isClosed && !post.isHidden; }
+
     bool operator==(const ForumQuestion &) const = default;
 };
 

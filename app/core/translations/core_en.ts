@@ -453,10 +453,6 @@
         <translation>Not started</translation>
     </message>
     <message>
-        <source>Sin respuesta del instructor</source>
-        <translation>No reply from the instructor</translation>
-    </message>
-    <message>
         <source>Aprobado</source>
         <comment>a grade</comment>
         <translation>Passed</translation>

@@ -453,10 +453,6 @@
         <translation>Não iniciado</translation>
     </message>
     <message>
-        <source>Sin respuesta del instructor</source>
-        <translation>Sem resposta do instrutor</translation>
-    </message>
-    <message>
         <source>Aprobado</source>
         <comment>a grade</comment>
         <translation>Aprovado</translation>

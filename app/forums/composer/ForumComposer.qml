@@ -204,6 +204,7 @@ FocusScope {
                 width: view.width
                 height: Math.max(implicitHeight, view.height)
                 focus: true
+                content.externalVideos: false
                 leftPadding: 12
                 rightPadding: 12
                 topPadding: composer.growsUpwards && !composer.folded ? 2 : 10

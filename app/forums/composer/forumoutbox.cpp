@@ -1,9 +1,13 @@
 #include "forumoutbox.h"
 
 #include "begunwork.h"
+#include "forumtext.h"
+#include "outside.h"
 #include "snackbars.h"
 
 #include <QUuid>
+
+using namespace std::chrono_literals;
 
 ForumOutbox::ForumOutbox(QObject *parent) : FlowOwner(parent), m_draft(makeDraft())
 {
@@ -21,6 +25,19 @@ ForumDraft *ForumOutbox::makeDraft()
 void ForumOutbox::discard()
 {
     m_draft->clear();
+}
+
+void ForumOutbox::endReply()
+{
+    const QString text = deltaToPlainText(m_draft->document());
+    // Two screens may show the same question.
+    if (m_draft->isEmpty() || std::exchange(m_ended, text) == text)
+        return;
+    snackBars().show({.text = tr("La consulta se cerró mientras escribías: tu respuesta no se envió."),
+        .look = SnackBar::Error,
+        .actionText = text.isEmpty() ? QString() : tr("Copiar respuesta"),
+        .action = [text] { outside().copyText(text); },
+        .duration = 15s});
 }
 
 void ForumOutbox::setCategoryId(const QString &id)

@@ -39,6 +39,8 @@ public:
     Q_INVOKABLE void sendAgain() { runDetached(sendAll()); }
     /// Forgets what is being written.
     Q_INVOKABLE void discard();
+    /// Nobody can answer the question any more. Whoever was writing learns it, and finds the text again should that change.
+    void endReply();
     /// What was to be filed under a category that is gone becomes a general question.
     void keepCategories(const QList<ForumCategory> &categories);
     void setCategoryId(const QString &id);
@@ -65,6 +67,7 @@ private:
     QList<OutgoingPost> m_outgoing;
     bool m_sending = false;
     QString m_failure;
+    QString m_ended; ///< what was being written then
 };
 
 /// The messages of the signed-in person, by the place they are written in. They outlive the screens and the program's end,

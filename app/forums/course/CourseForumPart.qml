@@ -20,7 +20,7 @@ Item {
     readonly property bool begins: row.part === "question"
     readonly property bool ends: row.part === "end"
     readonly property forumQuestion question: row.question
-    readonly property bool open: question.id !== "" && !question.isClosed
+    readonly property bool open: question.id !== "" && question.isOpen()
     readonly property bool filesQuestion: question.id !== "" && (page.forum.isTeacher || question.post.isMine)
     readonly property bool managing: page.managing.busy
 
@@ -206,6 +206,7 @@ Item {
                 id: composer
                 width: parent.width
                 active: part.row.isReplying && part.open
+                visible: active // or it keeps its height
                 onActiveChanged: {
                     if (!active && activeFocus)
                         endView.giveFocusBack();

@@ -32,6 +32,10 @@ FocusScope {
         id: discussion
         courseId: screen.courseId
         onActed: screen.acted()
+        onAsked: {
+            search.visible = false;
+            search.clear();
+        }
     }
 
     Item {
@@ -277,7 +281,7 @@ FocusScope {
 
             danger: true
             title: qsTr("¿Eliminar esta consulta?")
-            text: qsTr("Se elimina del foro y no se puede recuperar.")
+            text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.")
             acceptText: qsTr("Eliminar consulta")
             onAccepted: discussion.deleteQuestion(questionId)
         }

@@ -66,7 +66,8 @@ void CourseForumState::narrow(const Query &query)
 
 void CourseForumState::forumsChanged()
 {
-    if (m_followed && shared<ForumStore>().hasChangedSince(m_readAt, m_forum.id))
+    // One that is switched off doesn't say which it is.
+    if (m_followed && (m_forum.id.isEmpty() || shared<ForumStore>().hasChangedSince(m_readAt, m_forum.id)))
         reload();
 }
 
@@ -96,12 +97,15 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
     m_forum = forum;
     m_questions = std::exchange(m_forum.questions, {});
     m_categories.set(forum.categories);
-    shared<ForumStore>().watch(this, {forum.id});
+    if (!forum.id.isEmpty())
+        shared<ForumStore>().watch(this, {forum.id});
     m_arrived.clear();
     if (m_asking)
         m_asking->keepCategories(forum.categories);
     for (const ForumQuestion &question : std::as_const(m_questions))
         meet(question, isFirst, isNews);
+    if (query == Query())
+        endRepliesToDeleted();
     // A category that somebody has deleted leaves nothing to look at.
     const bool isGone = !m_shown.filter.isEmpty() && m_shown.filter != "mine" && m_shown.filter != "unanswered" &&
         std::ranges::find(forum.categories, m_shown.filter, &ForumCategory::id) == forum.categories.end();
@@ -116,13 +120,11 @@ void CourseForumState::meet(const ForumQuestion &question, bool isFirst, bool is
     ForumOutbox *replies = shared<ForumOutboxes>().find("topic:" + question.id);
     if (replies) {
         follow(replies, question.id);
-        if (question.isClosed)
-            replies->discard();
-        if (!replies->draft()->isEmpty())
+        if (question.isOpen() && !replies->draft()->isEmpty())
             m_replying.insert(question.id);
     }
-    if (question.isClosed)
-        m_replying.remove(question.id);
+    if (!question.isOpen() && m_replying.remove(question.id) && replies)
+        replies->endReply();
 
     const auto see = [&](const QString &id, const ForumPost &post, const ForumOutbox *outbox) {
         // One's own message is in the forum before its files are. Until then it is shown as on its way.
@@ -135,6 +137,17 @@ void CourseForumState::meet(const ForumQuestion &question, bool isFirst, bool is
     see(question.id, question.post, m_asking);
     for (const ForumPost &reply : question.replies)
         see(reply.id, reply, replies);
+}
+
+void CourseForumState::endRepliesToDeleted()
+{
+    m_replying.removeIf([this](const QString &topic) {
+        if (std::ranges::find(m_questions, topic, &ForumQuestion::id) != m_questions.end())
+            return false;
+        if (ForumOutbox *replies = shared<ForumOutboxes>().find("topic:" + topic))
+            replies->endReply();
+        return true;
+    });
 }
 
 void CourseForumState::markNew(const QString &rowId)
@@ -207,7 +220,7 @@ void CourseForumState::showRows()
     }
     if (m_asking && !m_forum.id.isEmpty()) {
         for (const OutgoingPost &outgoing : m_asking->outgoing())
-            addCard(rows, {}, showOutgoing(outgoing, m_forum.isTeacher));
+            addCard(rows, {}, showOutgoing(outgoing, isTeacher()));
     }
     std::ranges::reverse(rows);
     Q_EMIT rowsAboutToChange();
@@ -244,7 +257,7 @@ void CourseForumState::addCard(QList<CourseForumRow> &rows, const ForumQuestion 
     }
     if (const ForumOutbox *outbox = shared<ForumOutboxes>().find("topic:" + question.id)) {
         for (const OutgoingPost &outgoing : outbox->outgoing())
-            replies.append(showOutgoing(outgoing, m_forum.isTeacher));
+            replies.append(showOutgoing(outgoing, isTeacher()));
     }
     for (const ThreadMessage &reply : std::as_const(replies))
         add(reply.id, "reply").message = reply;
@@ -252,6 +265,11 @@ void CourseForumState::addCard(QList<CourseForumRow> &rows, const ForumQuestion 
     CourseForumRow &end = add(message.id + "/end", "end");
     end.question = question;
     end.isReplying = m_replying.contains(question.id);
+}
+
+bool CourseForumState::isTeacher() const
+{
+    return writesAsTeacher(m_questions).value_or(m_forum.isTeacher && m_forum.canManageModerators);
 }
 
 int CourseForumState::rowOf(const QString &topicId) const

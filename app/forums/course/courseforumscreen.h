@@ -108,6 +108,7 @@ private:
     Task<> load();
     void show(const CourseForum &forum, const Query &query);
     void meet(const ForumQuestion &question, bool isFirst, bool isNews);
+    void endRepliesToDeleted();
     void forumsChanged();
 
     void follow(ForumOutbox *outbox, const QString &topicId);
@@ -117,6 +118,7 @@ private:
 
     void showRows();
     void addCard(QList<CourseForumRow> &rows, const ForumQuestion &question, const ThreadMessage &message) const;
+    bool isTeacher() const; ///< not only a moderator
     QString rowId(const QString &id) const { return m_ownIds.value(id, id); }
     Task<> manage(std::function<Task<>()> what);
 

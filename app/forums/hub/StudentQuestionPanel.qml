@@ -38,8 +38,9 @@ ForumsPart {
         Dialogs.ask(panel, {
             danger: true,
             title: qsTr("¿Eliminar esta consulta?"),
-            text: qsTr("Se elimina del foro y no se puede recuperar."),
-            acceptText: qsTr("Eliminar consulta")
+            text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer."),
+            acceptText: qsTr("Eliminar consulta"),
+            progress: Qt.binding(() => feed.deleting)
         }, () => feed.deleteQuestion(id));
     }
 

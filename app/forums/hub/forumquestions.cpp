@@ -11,12 +11,9 @@ QStringList questionStates(const ForumQuestionSummary &question, bool amongOpen)
         return {"resolved"};
     if (question.isClosed)
         return {"closed"};
-    if (amongOpen && question.isMine && !question.replyCount)
+    if (amongOpen && question.isMine && !question.isAnswered)
         return {"open"}; // what staff announce waits for nobody
-    const QString answer = question.isAnswered ? "answered"
-        : question.replyCount                  ? "discussed"
-        : amongOpen                            ? "urgent"
-                                               : "unanswered";
+    const QString answer = question.isAnswered ? "answered" : amongOpen ? "urgent" : "unanswered";
     return amongOpen ? QStringList{"open", answer} : QStringList{answer};
 }
 
@@ -134,9 +131,7 @@ Task<> ForumQuestionsState::remove(QString id)
     if (m_deleting.busy)
         co_return;
     co_await act(m_deleting, [&id] { return shared<ForumStore>().deleteQuestion(id); }, forumErrorText);
-    if (const QString failure = m_deleting.failure(); !failure.isEmpty())
-        snackBars().show({.text = failure, .look = SnackBar::Error});
-    else
+    if (m_deleting.failure().isEmpty())
         forget(id);
 }
 

@@ -24,6 +24,7 @@ class ForumQuestionsState : public ScreenState {
     Q_PROPERTY(int total MEMBER m_total NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action readingMore READ readingMore NOTIFY changed)
+    Q_PROPERTY(Action deleting READ deleting NOTIFY changed)
     /// The questions are there as they stand now.
     Q_PROPERTY(bool current READ isCurrent NOTIFY changed)
     /// The question that was chosen, or else the first.
@@ -35,6 +36,7 @@ public:
     QAbstractItemModel *questions() { return &m_questions; }
     const Reading &reading() const { return m_reading; }
     const Action &readingMore() const { return m_readingMore; }
+    const Action &deleting() const { return m_deleting; }
     ForumQuestionSummary selected() const;
     Q_INVOKABLE QStringList statesOf(const ForumQuestionSummary &question) const
     {

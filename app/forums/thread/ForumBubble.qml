@@ -85,12 +85,12 @@ Item {
 
             Row {
                 id: author
-                visible: !message.mine
+                visible: !message.row.isOutgoing
                 spacing: 8
 
                 Label {
                     width: Math.min(implicitWidth, message.largest - 28 - (teacher.visible ? teacher.width + 8 : 0))
-                    text: message.post.author.name
+                    text: bubble.Accessible.name
                     size: 12.5
                     weight: Font.Bold
                     elide: Text.ElideRight

@@ -53,7 +53,7 @@ FocusScope {
         Dialog {
             danger: true
             title: qsTr("¿Eliminar esta consulta?")
-            text: qsTr("Se elimina del foro y no se puede recuperar.")
+            text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.")
             acceptText: qsTr("Eliminar consulta")
             onAccepted: conversation.deleteQuestion()
         }
@@ -295,7 +295,8 @@ FocusScope {
             visible: view.shown && !view.writable
             horizontalAlignment: Text.AlignHCenter
             text: view.question.isResolved ? qsTr("Esta consulta está resuelta.")
-                : view.question.isClosed ? qsTr("Esta consulta está cerrada.") : qsTr("El foro de este curso está desactivado.")
+                : view.question.isClosed ? qsTr("Esta consulta está cerrada.")
+                : view.question.post.isHidden ? qsTr("Esta consulta está oculta: nadie la puede responder.") : qsTr("El foro de este curso está desactivado.")
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

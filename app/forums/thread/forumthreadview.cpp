@@ -14,6 +14,17 @@ ThreadMessage showOutgoing(const OutgoingPost &outgoing, bool isTeacher)
     return shown;
 }
 
+std::optional<bool> writesAsTeacher(const QList<ForumQuestion> &questions)
+{
+    for (const ForumQuestion &question : questions) {
+        for (const ForumPost &post : QList{question.post} + question.replies) {
+            if (post.isMine)
+                return post.author.isTeacher;
+        }
+    }
+    return std::nullopt;
+}
+
 ForumThreadState::ForumThreadState()
 {
     connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &ForumThreadState::reload);
@@ -36,7 +47,10 @@ void ForumThreadState::reload()
         return;
     read(m_reading, loadForumThread(m_topicId), [this](const ForumThread &thread) {
         const bool isFirst = m_thread.courseId.isEmpty() && !thread.courseId.isEmpty();
+        const bool couldReply = canReply();
         m_thread = thread;
+        if (couldReply && !canReply())
+            m_outbox->endReply();
         if (isFirst)
             m_following.run();
         showMessages();
@@ -45,7 +59,7 @@ void ForumThreadState::reload()
 
 bool ForumThreadState::canReply() const
 {
-    return m_reading.loaded && m_thread.reason.isEmpty() && m_thread.canPost && !m_thread.question.isClosed;
+    return m_reading.loaded && m_thread.reason.isEmpty() && m_thread.canPost && m_thread.question.isOpen();
 }
 
 void ForumThreadState::showMessages()
@@ -70,7 +84,7 @@ void ForumThreadState::showMessages()
     }
     if (m_outbox) {
         for (const OutgoingPost &outgoing : m_outbox->outgoing())
-            messages.append(showOutgoing(outgoing, m_thread.isTeacher));
+            messages.append(showOutgoing(outgoing, writesAsTeacher({m_thread.question}).value_or(m_thread.isTeacher)));
     }
     m_messages.set(messages);
 }

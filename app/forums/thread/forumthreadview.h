@@ -25,6 +25,9 @@ public:
 /// How a message is shown until it is in its forum.
 ThreadMessage showOutgoing(const OutgoingPost &outgoing, bool isTeacher);
 
+/// Whether the person's messages are a teacher's, as those say that are there. Who moderates may be a student.
+std::optional<bool> writesAsTeacher(const QList<ForumQuestion> &questions);
+
 /// One question as a conversation, which follows what others say.
 class ForumThreadState : public ScreenState {
     Q_OBJECT

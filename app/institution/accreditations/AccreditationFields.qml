@@ -31,6 +31,7 @@ ReorderItem {
         address: dark ? item.row.entry.darkLogoUrl : item.row.entry.lightLogoUrl
         localFile: dark ? item.row.darkFile : item.row.lightFile
         busy: item.form.uploading.busy && item.form.logoRow === item.row.id
+        waiting: item.form.uploading.busy
         hint: localFile.toString() && !busy ? qsTr("Se sube al guardar.") : ""
         onUploadRequested: item.form.chooseLogo(item.row.id, dark)
         onRemoveRequested: item.form.removeLogo(item.row.id, dark)

@@ -96,7 +96,8 @@ Dialog {
                 checked: transfer.duration === "date"
                 onClicked: {
                     transfer.duration = "date";
-                    Qt.callLater(until.open);
+                    if (!KeyboardUse.active) // the arrow keys may go on to the next one
+                        Qt.callLater(until.open);
                 }
             }
             DateField {

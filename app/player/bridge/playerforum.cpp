@@ -209,7 +209,9 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
                 .mine = wanted["mine"] == true}));
         if (page != m_page)
             co_return {};
-        forums().watch(this, {forum.id});
+        // While it is switched off it doesn't say which it is.
+        if (!forum.id.isEmpty())
+            forums().watch(this, {forum.id});
         for (const ForumQuestion &question : forum.questions) {
             for (const ForumPost &post : QList{question.post} + question.replies) {
                 if (!post.document.isEmpty())

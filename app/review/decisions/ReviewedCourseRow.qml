@@ -120,6 +120,7 @@ ProductRow {
         kind: Button.Outlined
         size: 12
         text: qsTr("Rechazar")
+        Accessible.name: [text, item.text].join(", ")
         onClicked: item.sendBack()
     }
     Button {
@@ -128,6 +129,7 @@ ProductRow {
         kind: Button.Accept
         size: 12
         text: qsTr("Aprobar")
+        Accessible.name: [text, item.text].join(", ")
         onClicked: item.approve()
     }
     ComboBox {

@@ -14,6 +14,7 @@ ProductRow {
     readonly property bool known: course.name !== "" && folders.number >= 0
     readonly property string risk: folders.number < 1 ? ""
         : qsTr("Usa %n carpetas sincronizadas: lo que el instructor cambie o borre en ellas les llega a los alumnos. Si aceptás, la institución asume ese riesgo.", "", folders.number)
+    readonly property string offeredAs: row.agreementType === "loan" ? "personal_draft_loaned" : "personal_draft_ceded"
 
     signal declineRequested
 
@@ -22,7 +23,7 @@ ProductRow {
     opens: false
     badges: Badge {
         kind: "origin"
-        code: item.row.agreementType === "loan" ? "personal_draft_loaned" : "personal_draft_ceded"
+        code: item.offeredAs
     }
     facts: [
         qsTr("Instructor: %1").arg(instructor.name || qsTr("Cargando…")),
@@ -87,6 +88,7 @@ ProductRow {
         kind: Button.Outlined
         size: 12
         text: qsTr("Rechazar")
+        Accessible.name: [text, item.text, States.text("origin", item.offeredAs)].join(", ")
         onClicked: item.declineRequested()
     }
     Button {
@@ -95,6 +97,7 @@ ProductRow {
         kind: Button.Accept
         size: 12
         text: qsTr("Aceptar")
+        Accessible.name: [text, item.text, States.text("origin", item.offeredAs)].join(", ")
         onClicked: CourseDecisions.accept(item.row.id)
     }
 }

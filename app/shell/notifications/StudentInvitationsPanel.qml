@@ -40,6 +40,7 @@ Column {
                 kind: Button.Outlined
                 size: 13
                 text: qsTr("Rechazar")
+                Accessible.name: [text, card.row.institutionName].join(", ")
                 waiting: card.busy
                 onClicked: inbox.answer(card.row, false)
             }
@@ -47,6 +48,7 @@ Column {
                 kind: Button.Accept
                 size: 13
                 text: qsTr("Aceptar")
+                Accessible.name: [text, card.row.institutionName].join(", ")
                 busy: card.busy
                 onClicked: confirm.ask(card.row)
             }

@@ -16,6 +16,8 @@ Column {
     property color ground: Theme.fieldFillColor
     property string failure
     property bool busy: false
+    /// Another one is being filled: this one's turn comes behind it.
+    property bool waiting: busy
     property bool editable: true
     property bool film: false
     /// Shows the picture whole, with space around it.
@@ -100,7 +102,7 @@ Column {
             kind: Button.Outlined
             size: 12
             height: 32
-            waiting: slot.busy
+            waiting: slot.waiting
             icon.name: "upload"
             text: slot.filled ? qsTr("Cambiar") : qsTr("Elegir")
             Accessible.name: text + ": " + slot.title
@@ -108,7 +110,7 @@ Column {
         }
         IconButton {
             visible: slot.courseId !== "" && !slot.film
-            waiting: slot.busy
+            waiting: slot.waiting
             size: 32
             icon.name: "folder"
             text: qsTr("Elegir de Recursos")
@@ -117,7 +119,7 @@ Column {
         }
         IconButton {
             visible: slot.filled
-            waiting: slot.busy
+            waiting: slot.waiting
             size: 32
             icon.name: "trash-2"
             text: qsTr("Quitar")

@@ -298,8 +298,15 @@ void RichText::paste()
         return;
     QJsonArray delta;
     for (const QJsonValue &operation : QJsonDocument::fromJson(data->data(clipboardType)).array()) {
-        if (copiedFrom == this || !operation["insert"].toObject().contains("forum_local_image"))
+        const QJsonObject embed = operation["insert"].toObject();
+        if (const QJsonValue video = embed["external_video"]; !m_externalVideos && video.isObject()) {
+            QString link = video["original_url"].toString();
+            if (!isAllowedLinkUrl(link))
+                link = video["embed_url"].toString();
+            delta.append(QJsonObject{{"insert", link}, {"attributes", QJsonObject{{"link", link}}}});
+        } else if (copiedFrom == this || !embed.contains("forum_local_image")) {
             delta.append(operation);
+        }
     }
     if (delta.isEmpty() && data->hasHtml())
         delta = convertHtmlToDelta(data->html());

@@ -80,6 +80,8 @@ class RichText : public QSyntaxHighlighter, public QTextObjectInterface {
     Q_PROPERTY(qreal lineHeight MEMBER m_lineHeight)
     Q_PROPERTY(QColor linkColor MEMBER m_linkColor NOTIFY lookChanged)
     Q_PROPERTY(QColor quoteColor MEMBER m_quoteColor NOTIFY lookChanged)
+    /// Without them such a video is pasted as a link.
+    Q_PROPERTY(bool externalVideos MEMBER m_externalVideos NOTIFY lookChanged)
     Q_PROPERTY(int selectionStart MEMBER m_from NOTIFY selectionChanged)
     Q_PROPERTY(int selectionEnd MEMBER m_to NOTIFY selectionChanged)
     Q_PROPERTY(QJsonObject formats MEMBER m_formats NOTIFY formatsChanged)
@@ -174,6 +176,7 @@ private:
     QString m_plainText;
     qreal m_lineHeight = 1.45;
     QColor m_linkColor, m_quoteColor;
+    bool m_externalVideos = true;
     int m_from = 0, m_to = 0;
     QJsonObject m_formats;
     std::optional<QJsonObject> m_typing; ///< when the next letter doesn't get what the one before it has

@@ -40,8 +40,9 @@ T.ComboBox {
     opacity: enabled && !waiting ? 1 : 0.5
     Accessible.name: label || placeholderText
     Accessible.description: {
-        const entry = popup.visible ? textAt(highlightedIndex) : currentIndex < 0 ? "" : displayText;
-        return [entry, problem || helpText].filter(text => text).join(". ");
+        if (popup.visible && highlightedIndex !== currentIndex)
+            return textAt(highlightedIndex); // the help is about the chosen one
+        return [currentIndex < 0 ? "" : displayText, problem || helpText].filter(text => text).join(". ");
     }
 
     background: FieldFrame {
@@ -86,6 +87,7 @@ T.ComboBox {
         highlighted: control.currentIndex === index
         underKeys: control.highlightedIndex === index
         focusPolicy: Qt.NoFocus
+        hoverEnabled: pointer.moved
 
         SvgIcon {
             visible: option.highlighted
@@ -101,6 +103,7 @@ T.ComboBox {
         implicitHeight: Math.min(contentItem.implicitHeight + topPadding + bottomPadding, 320)
         // Qt puts the present entry on top, where those before it are easily missed.
         onVisibleChanged: {
+            pointer.moved = false;
             if (visible)
                 Qt.callLater(() => entries.positionViewAtIndex(control.highlightedIndex, ListView.Center));
         }
@@ -111,6 +114,20 @@ T.ComboBox {
             model: control.delegateModel
             currentIndex: control.highlightedIndex
             highlightMoveDuration: 0
+
+            // The list may open under a pointer that rests: what lies there isn't what the person looks at.
+            HoverHandler {
+                id: pointer
+
+                property bool moved: false
+                property point start
+
+                onHoveredChanged: start = point.scenePosition
+                onPointChanged: {
+                    if (hovered && (point.scenePosition.x !== start.x || point.scenePosition.y !== start.y))
+                        moved = true;
+                }
+            }
         }
     }
 

@@ -202,9 +202,11 @@ T.Dialog {
         heldAt = -1;
         (contentItem as DialogContent).begun = null;
         ModalTint.opened(control, barrierColor);
+        Dialogs.shown = [control, ...Dialogs.shown];
     }
     onAboutToHide: {
         ModalTint.closed(control);
+        Dialogs.shown = Dialogs.shown.filter(dialog => dialog && dialog !== control);
         question?.close();
     }
 

@@ -6,6 +6,14 @@ import QtQuick.Templates as T
 QtObject {
     /// Where the keyboard was before each open dialog, the newest first.
     property var places: []
+    /// The open dialogs, the newest first. They come and go by themselves.
+    property var shown: []
+
+    function isWithin(item: Item, around: Item): bool {
+        while (item?.visible && item !== around)
+            item = item.parent;
+        return item !== null && item === around;
+    }
 
     /// Makes a dialog when it is needed, opens it over the owner's window and deletes it once it has closed.
     /// The keyboard then goes back to where it was, unless another dialog has opened.
@@ -16,12 +24,16 @@ QtObject {
         const dialog = component.createObject(owner, properties ?? {}) as T.Dialog;
         dialog.closed.connect(() => {
             places = places.filter(place => place !== before[0]);
-            const focused = before.find(place => place?.visible); // the dialog that opened this one may be gone
-            let now = focused?.Window?.activeFocusItem;
-            while (now?.visible && now !== dialog.parent)
-                now = now.parent;
-            if (now !== dialog.parent)
-                focused?.forceActiveFocus();
+            // What opened this one may be gone: a row that was decided, or a dialog. Behind an open dialog no key is of use.
+            const lower = shown.find(other => other !== dialog && other?.visible);
+            const around = lower?.contentItem ?? null;
+            const place = before.find(place => place?.visible && (!lower || isWithin(place, around)));
+            if (lower && !place) {
+                if (lower.opened && !isWithin(around.Window.activeFocusItem, around))
+                    around.takeFocus();
+            } else if (!isWithin(place?.Window?.activeFocusItem, dialog.parent)) {
+                place?.forceActiveFocus();
+            }
             if (dialog.visible === false) // undefined when it goes with its owner
                 dialog.destroy();
         });

@@ -1,5 +1,8 @@
+#include "tabstop.h"
+
 #include <QCoreApplication>
 #include <private/qaccessiblequickitem_p.h>
+#include <private/qquickitem_p.h>
 
 namespace {
 
@@ -51,12 +54,29 @@ private:
     QString shown() const { return item()->property("displayText").toString(); }
 };
 
+/// A button in a list as screen readers see it. Qt 6.4 doesn't tell them which of how many it is.
+class ReadButton : public QAccessibleQuickItem {
+public:
+    using QAccessibleQuickItem::QAccessibleQuickItem;
+
+    QString text(QAccessible::Text kind) const override
+    {
+        const QString text = QAccessibleQuickItem::text(kind);
+        if (kind != QAccessible::Description)
+            return text;
+        const QString place = TabStop::placeOf(item());
+        return text.isEmpty() || place.isEmpty() ? text + place : text + ", " + place;
+    }
+};
+
 QAccessibleInterface *read(const QString &type, QObject *object)
 {
     if (type == "QQuickProgressBar")
         return new ReadProgress(static_cast<QQuickItem *>(object));
     if (type == "QQuickTextField")
         return new ReadField(static_cast<QQuickItem *>(object));
+    if (type == "QQuickAbstractButton" && QQuickItemPrivate::get(static_cast<QQuickItem *>(object))->isAccessible)
+        return new ReadButton(static_cast<QQuickItem *>(object));
     return nullptr;
 }
 

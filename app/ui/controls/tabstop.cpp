@@ -3,11 +3,25 @@
 #include <QGuiApplication>
 #include <QQuickWindow>
 
+constexpr const char *ownProperty = "tabStop";
+
+static bool isRadioButton(const QQuickItem *item)
+{
+    return item->inherits("QQuickRadioButton");
+}
+
+static bool isField(const QQuickItem *item)
+{
+    return item->flags() & QQuickItem::ItemAcceptsInputMethod || item->inherits("QQuickComboBox") ||
+        item->inherits("QQuickSlider");
+}
+
 void TabStop::componentComplete()
 {
     if (!m_enabled)
         return;
     m_list = qobject_cast<QQuickItem *>(parent());
+    m_list->setProperty(ownProperty, QVariant::fromValue(this));
     connect(m_list, &QQuickItem::windowChanged, this, &TabStop::watch);
     watch(m_list->window());
 }
@@ -40,6 +54,13 @@ void TabStop::followFocus()
     const auto reason = item->property("focusReason").value<Qt::FocusReason>();
     const bool byTab = reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason;
     QQuickItem *const inner = item->activeFocusOnTab() ? nullptr : item->nextItemInFocusChain();
+    if (entered && byTab && isRadioButton(item)) { // the chosen one stands for all
+        const QList<QQuickItem *> stops = this->stops();
+        const auto chosen = std::ranges::find_if(
+            stops, [](const QQuickItem *stop) { return isRadioButton(stop) && stop->property("checked").toBool(); });
+        if (chosen != stops.end())
+            m_last = *chosen;
+    }
     if (entered && byTab && m_last && m_last != item && m_last->isVisible() && m_last->isEnabled()) {
         m_last->forceActiveFocus(reason);
     } else if (inner && item->isAncestorOf(inner)) { // a row that can't be clicked itself, but has buttons
@@ -75,17 +96,58 @@ void TabStop::goOnFrom(QQuickItem *item)
     // The view takes the keyboard for its new current row. A button that loses it while it is pressed is never clicked.
     if (QGuiApplication::mouseButtons())
         return;
-    const auto *rows = m_list->property("contentItem").value<QQuickItem *>();
-    const QQuickItem *row = item;
-    while (row && row->parentItem() != rows)
-        row = row->parentItem();
-    int index = -1;
-    if (row)
-        QMetaObject::invokeMethod(m_list, "indexAt", Q_RETURN_ARG(int, index), Q_ARG(qreal, row->x()), Q_ARG(qreal, row->y()));
+    const int index = viewIndexOf(item);
     if (index >= 0 && index != m_list->property("currentIndex").toInt()) {
         m_list->setProperty("currentIndex", index);
         item->forceActiveFocus(Qt::OtherFocusReason);
     }
+}
+
+int TabStop::viewIndexOf(const QQuickItem *item) const
+{
+    const auto *rows = m_list->property("contentItem").value<QQuickItem *>();
+    while (item && item->parentItem() != rows)
+        item = item->parentItem();
+    int index = -1;
+    if (item)
+        QMetaObject::invokeMethod(m_list, "indexAt", Q_RETURN_ARG(int, index), Q_ARG(qreal, item->x()), Q_ARG(qreal, item->y()));
+    return index;
+}
+
+QString TabStop::placeOf(QQuickItem *item)
+{
+    for (const QQuickItem *list = item->parentItem(); list; list = list->parentItem()) {
+        if (const auto *stop = list->property(ownProperty).value<TabStop *>())
+            return stop->place(item);
+    }
+    return {};
+}
+
+QString TabStop::place(QQuickItem *item) const
+{
+    int row = 0, count = 0;
+    if (isView()) {
+        row = viewIndexOf(item);
+        count = m_list->property("count").toInt();
+    } else if (const QList<QQuickItem *> stops = this->stops(); stops.contains(item)) {
+        // What they stand in side by side are the rows.
+        const QQuickItem *around = item->parentItem();
+        while (!std::ranges::all_of(stops, [around](const QQuickItem *stop) { return around->isAncestorOf(stop); }))
+            around = around->parentItem();
+        const auto rowOf = [around](const QQuickItem *stop) {
+            while (stop->parentItem() != around)
+                stop = stop->parentItem();
+            return stop;
+        };
+        QList<const QQuickItem *> rows;
+        for (const QQuickItem *stop : stops) {
+            if (!rows.contains(rowOf(stop)))
+                rows.append(rowOf(stop));
+        }
+        row = int(rows.indexOf(rowOf(item)));
+        count = int(rows.size());
+    }
+    return row >= 0 && count > 1 ? tr("%1 de %2").arg(row + 1).arg(count) : QString();
 }
 
 bool TabStop::eventFilter(QObject *, QEvent *event)
@@ -98,8 +160,13 @@ bool TabStop::eventFilter(QObject *, QEvent *event)
     if (press->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier))
         return false;
 
-    const QList<QQuickItem *> stops = this->stops();
-    if (stops.isEmpty())
+    QList<QQuickItem *> stops = this->stops();
+    const bool isForm = std::ranges::any_of(stops, isField);
+    if (isForm && !isRadioButton(m_window->activeFocusItem()))
+        return false;
+    if (isForm) // where the Tab key goes from one to the next
+        stops.removeIf([](const QQuickItem *stop) { return !isRadioButton(stop); });
+    if (stops.isEmpty() || (isForm && (press->key() == Qt::Key_Tab || press->key() == Qt::Key_Backtab)))
         return false;
     if (press->key() == Qt::Key_Tab || press->key() == Qt::Key_Backtab) {
         const bool forward = press->key() == Qt::Key_Tab;
@@ -123,7 +190,12 @@ bool TabStop::eventFilter(QObject *, QEvent *event)
         return false;
     if (place < 0 || place >= stops.size())
         return false;
-    stops[place]->forceActiveFocus(Qt::OtherFocusReason);
+    QQuickItem *next = stops[place];
+    next->forceActiveFocus(Qt::OtherFocusReason);
+    if (isRadioButton(next) && !next->property("checked").toBool() && !next->property("waiting").toBool()) {
+        for (const char *step : {"toggle", "toggled", "clicked"})
+            QMetaObject::invokeMethod(next, step);
+    }
     return true;
 }
 
@@ -131,13 +203,8 @@ QList<QQuickItem *> TabStop::stops() const
 {
     QList<QQuickItem *> stops;
     for (QQuickItem *item = m_list->nextItemInFocusChain(); m_list->isAncestorOf(item) && !stops.contains(item);
-        item = item->nextItemInFocusChain()) {
-        // A list with fields is a form, where Tab goes from one to the next.
-        if (item->flags() & QQuickItem::ItemAcceptsInputMethod || item->inherits("QQuickComboBox") ||
-            item->inherits("QQuickSlider"))
-            return {};
+        item = item->nextItemInFocusChain())
         stops.append(item);
-    }
     return stops;
 }
 

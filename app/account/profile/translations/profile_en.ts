@@ -550,6 +550,10 @@
         <source>Mi perfil</source>
         <translation>My profile</translation>
     </message>
+    <message>
+        <source>Estas opciones todavía no cambian lo que recibís: van a funcionar más adelante.</source>
+        <translation>These options don&apos;t change what you receive yet: they will work later on.</translation>
+    </message>
 </context>
 <context>
     <name>ProfilePageState</name>

@@ -550,6 +550,10 @@
         <source>Mi perfil</source>
         <translation>Meu perfil</translation>
     </message>
+    <message>
+        <source>Estas opciones todavía no cambian lo que recibís: van a funcionar más adelante.</source>
+        <translation>Estas opções ainda não mudam o que você recebe: vão funcionar mais adiante.</translation>
+    </message>
 </context>
 <context>
     <name>ProfilePageState</name>

@@ -120,6 +120,14 @@
         <source>No se pudo enviar.</source>
         <translation>It couldn&apos;t be sent.</translation>
     </message>
+    <message>
+        <source>La consulta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <translation>The question was closed while you were writing: your reply wasn&apos;t sent.</translation>
+    </message>
+    <message>
+        <source>Copiar respuesta</source>
+        <translation>Copy reply</translation>
+    </message>
 </context>
 <context>
     <name>ForumPostEditor</name>

@@ -120,6 +120,14 @@
         <source>No se pudo enviar.</source>
         <translation>Não foi possível enviar.</translation>
     </message>
+    <message>
+        <source>La consulta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <translation>A pergunta foi encerrada enquanto você escrevia: sua resposta não foi enviada.</translation>
+    </message>
+    <message>
+        <source>Copiar respuesta</source>
+        <translation>Copiar resposta</translation>
+    </message>
 </context>
 <context>
     <name>ForumPostEditor</name>

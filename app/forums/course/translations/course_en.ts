@@ -167,10 +167,6 @@
         <translation>Delete this question?</translation>
     </message>
     <message>
-        <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
-    </message>
-    <message>
         <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
@@ -189,6 +185,10 @@
     <message>
         <source>El foro está desactivado: los alumnos no lo ven.</source>
         <translation>The forum is switched off: students don&apos;t see it.</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
     </message>
 </context>
 <context>

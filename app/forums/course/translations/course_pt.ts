@@ -167,10 +167,6 @@
         <translation>Excluir esta pergunta?</translation>
     </message>
     <message>
-        <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
-    </message>
-    <message>
         <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
@@ -189,6 +185,10 @@
     <message>
         <source>El foro está desactivado: los alumnos no lo ven.</source>
         <translation>O fórum está desativado: os alunos não o veem.</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
     </message>
 </context>
 <context>

@@ -84,10 +84,6 @@
         <translation>Delete this question?</translation>
     </message>
     <message>
-        <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>It is deleted from the forum and can&apos;t be recovered.</translation>
-    </message>
-    <message>
         <source>Eliminar consulta</source>
         <translation>Delete question</translation>
     </message>
@@ -156,6 +152,14 @@
     <message>
         <source>No se pudieron cargar los archivos de los mensajes.</source>
         <translation>The files of the messages couldn&apos;t be loaded.</translation>
+    </message>
+    <message>
+        <source>Esta consulta está oculta: nadie la puede responder.</source>
+        <translation>This question is hidden: nobody can reply to it.</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
     </message>
 </context>
 <context>

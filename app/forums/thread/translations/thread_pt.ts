@@ -84,10 +84,6 @@
         <translation>Excluir esta pergunta?</translation>
     </message>
     <message>
-        <source>Se elimina del foro y no se puede recuperar.</source>
-        <translation>Ela é excluída do fórum e não pode ser recuperada.</translation>
-    </message>
-    <message>
         <source>Eliminar consulta</source>
         <translation>Excluir pergunta</translation>
     </message>
@@ -156,6 +152,14 @@
     <message>
         <source>No se pudieron cargar los archivos de los mensajes.</source>
         <translation>Não foi possível carregar os arquivos das mensagens.</translation>
+    </message>
+    <message>
+        <source>Esta consulta está oculta: nadie la puede responder.</source>
+        <translation>Esta pergunta está oculta: ninguém pode respondê-la.</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
     </message>
 </context>
 <context>

@@ -1001,10 +1001,6 @@
         <translation>Delete question</translation>
     </message>
     <message>
-        <source>Se elimina la consulta con todo lo que tiene. No se puede deshacer.</source>
-        <translation>The question is deleted with everything in it. This can&apos;t be undone.</translation>
-    </message>
-    <message>
         <source>Categoría</source>
         <translation>Category</translation>
     </message>
@@ -1159,6 +1155,10 @@
     <message>
         <source>{score} de 1 punto</source>
         <translation>{score} of 1 point</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
     </message>
 </context>
 </TS>

@@ -1001,10 +1001,6 @@
         <translation>Excluir pergunta</translation>
     </message>
     <message>
-        <source>Se elimina la consulta con todo lo que tiene. No se puede deshacer.</source>
-        <translation>A pergunta será excluída com tudo o que ela tem. Não é possível desfazer.</translation>
-    </message>
-    <message>
         <source>Categoría</source>
         <translation>Categoria</translation>
     </message>
@@ -1159,6 +1155,10 @@
     <message>
         <source>{score} de 1 punto</source>
         <translation>{score} de 1 ponto</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
     </message>
 </context>
 </TS>

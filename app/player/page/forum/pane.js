@@ -121,7 +121,7 @@ export class ForumPane {
     draw() {
         const { forum, pieces } = this;
         const { data } = forum;
-        for (const { id, closed } of data?.questions ?? []) if (closed) this.endReply(id);
+        if (data) this.endReplies(data.questions);
         const trouble = forum.failure || (data?.lacks_files && t("pwFilesLoadErrorShort"));
         const focused = document.activeElement;
         pieces.begin();
@@ -349,7 +349,17 @@ export class ForumPane {
         return composer;
     }
 
-    /** Of a question that was closed meanwhile: nobody can answer it any more. */
+    /** To questions that were closed or deleted meanwhile. */
+    endReplies(questions) {
+        const { filter, search } = this.forum;
+        const showsAll = !search && !filter.cat && !filter.un && !filter.mine && !this.isOtherView;
+        const open = new Set(questions.filter(({ closed, q }) => !closed && !q.deleted).map(({ id }) => id));
+        const there = new Set(questions.map(({ id }) => id));
+        const replies = [...this.composers.keys()].filter((name) => name.startsWith("reply-")).map((name) => name.slice(6));
+        for (const id of replies) if (!open.has(id) && (there.has(id) || showsAll)) this.endReply(id);
+    }
+
+    /** Nobody can answer the question any more. */
     endReply(id) {
         const composer = this.composers.get(`reply-${id}`);
         this.stopWriting(`reply-${id}`);

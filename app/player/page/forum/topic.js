@@ -53,7 +53,7 @@ export class TopicCard {
                 canFold: replies.length > 0 || isLong(q),
                 count: replies.length,
                 note: resolved ? "fcResolvedNote" : closed ? "fcClosed" : "",
-                reply: !composer && can_post && !closed && (addsInfo ? "fcAddInfo" : "fcReply"),
+                reply: !composer && can_post && !closed && !q.deleted && (addsInfo ? "fcAddInfo" : "fcReply"),
                 can_resolve,
                 can_reopen,
             }),

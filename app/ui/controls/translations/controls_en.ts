@@ -86,6 +86,13 @@
     </message>
 </context>
 <context>
+    <name>TabStop</name>
+    <message>
+        <source>%1 de %2</source>
+        <translation>%1 of %2</translation>
+    </message>
+</context>
+<context>
     <name>TextArea</name>
     <message>
         <source>Completá este campo.</source>
