@@ -369,7 +369,8 @@ HttpResponse Auth::authorize(const HttpRequest &request)
     const QString provider = request.parameter(u"provider"_s);
     QUrl target(request.parameter(u"redirect_to"_s));
     const QStringList here{u"localhost"_s, u"127.0.0.1"_s};
-    if (target.scheme() != "http"_L1 || !here.contains(target.host()))
+    if (target.scheme() != "http"_L1 || !here.contains(target.host()) || target.path() != "/auth/callback"_L1 ||
+        target.hasQuery())
         throw refusal(400, "validation_failed", "redirect_to is not allowed");
     if (provider != "google"_L1 && provider != "apple"_L1)
         throw refusal(400, "validation_failed", "Unsupported provider: provider is not enabled");

@@ -4,7 +4,6 @@
 #include "navigator.h"
 #include "playerwindowchannel.h"
 #include "singleinstance.h"
-#include "storelink.h"
 #include "urlscheme.h"
 #include "watchdog.h"
 #include "webpages.h"
@@ -28,7 +27,7 @@ static int run(QGuiApplication &program, SingleInstance &instance)
 
     QWindow *window = startApp(engine, program.arguments());
     QObject::connect(&instance, &SingleInstance::startedAgain, window, [window](const QString &link) {
-        queueStoreLink(link);
+        openLink(link);
         Navigator::comeToFront(window);
     });
     QObject::connect(window, &QWindow::visibleChanged, &instance, [&instance](bool visible) {

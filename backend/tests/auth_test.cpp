@@ -133,6 +133,7 @@ void AuthTest::browserSignIn()
     Client client(m_backend);
     const QString callback = u"http%3A%2F%2Flocalhost%3A4000%2Fauth%2Fcallback"_s;
     QCOMPARE(client.call("GET", address + u"https%3A%2F%2Felsewhere.test"_s).status, 400);
+    QCOMPARE(client.call("GET", address + callback + u"%3Fvisit%3D1"_s).status, 400);
     // Follows a link of the provider's page.
     const auto choose = [&](const QString &label) {
         const QString page = QString::fromUtf8(client.call("GET", address + callback).body);

@@ -162,6 +162,7 @@ private Q_SLOTS:
         const OwnProfile profile = wait(readOwnProfile());
         RoleContext &context = shared<RoleContext>();
         context.setAvailableRoles({Roles::Coordinator, Roles::Instructor});
+        context.beginAs(Roles::Instructor);
         context.setActiveRole(Roles::Coordinator);
         RolesCardState card;
         card.setStored(profile.roles);

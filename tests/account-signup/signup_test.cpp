@@ -1,4 +1,5 @@
 #include "account-signin/frontscreen.h"
+#include "appstart.h"
 #include "clock.h"
 #include "fakeoutside.h"
 #include "signupscreen.h"
@@ -76,6 +77,10 @@ private Q_SLOTS:
         SignUpScreenState form;
         fill(form);
         form.setProperty("intendedRole", "instructor");
+        form.submit();
+        Q_EMIT form.captchaFinished({}); // called off, which is no error
+        QTRY_VERIFY(!form.action().busy);
+        QCOMPARE(form.errorText(), "");
         m_backend->disturb({{"call", "auth/signup"}, {"drop", true}});
         form.submit();
         Q_EMIT form.captchaFinished("captcha");
@@ -99,6 +104,15 @@ private Q_SLOTS:
         Q_EMIT form.captchaFinished("captcha");
         QTRY_COMPARE(form.errorText(), "User already registered");
         QVERIFY(!form.action().busy);
+    }
+
+    void followsAnInvitationToTheForm()
+    {
+        shared<Navigator>().replaceAll("SignInScreen.qml");
+        openLink("tavello://open/i/course/c0000000-0000-4000-8000-000000000001");
+        QCOMPARE(frontScreen(), "SignInScreen.qml");
+        openLink("tavello://invite?token=abc");
+        QCOMPARE(frontScreen(), "SignUpScreen.qml");
     }
 
     void invitations_data()

@@ -11,6 +11,7 @@ ScrollView {
 
     padding: Math.max(88, (height - column.height) / 2)
     maximumWidth: 360
+    Keys.onEscapePressed: wizard.leave()
 
     PasswordRecoveryWizardState {
         id: wizard

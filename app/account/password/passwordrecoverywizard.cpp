@@ -55,9 +55,11 @@ Task<> PasswordRecoveryWizardState::sendCode()
     requireRateLimit("password_recovery", 5, 15min);
     auto captcha = nextSignal(this, &PasswordRecoveryWizardState::captchaFinished);
     Q_EMIT captchaNeeded();
-    const QString token = (co_await whileShown(std::move(captcha))).value_or(QString());
+    const QVariant token = (co_await whileShown(std::move(captcha))).value_or(QVariant());
+    if (!token.isValid())
+        throw FlowEnded{};
     try {
-        co_await whileShown(backend().auth().requestRecovery(email, token));
+        co_await whileShown(backend().auth().requestRecovery(email, token.toString()));
     } catch (const BackendError &error) {
         if (error.isOutage() || error.kind != BackendError::Kind::Auth || isCaptchaFailure(error) || error.status == 429 ||
             error.code.contains("rate_limit"))

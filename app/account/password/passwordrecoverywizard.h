@@ -30,8 +30,8 @@ public:
 
 Q_SIGNALS:
     void captchaNeeded();
-    /// The answer to that.
-    void captchaFinished(const QString &token);
+    /// The answer to that; invalid when the person called it off.
+    void captchaFinished(const QVariant &token);
     /// With the address, for the sign-in screen.
     void finished(const QString &email);
 

@@ -172,6 +172,8 @@ Task<> RolesCardState::turnRole(QString id, bool on)
     update();
     if (!failure.isEmpty())
         co_return snackBars().show(failure, SnackBars::Error);
+    if (!on)
+        shared<RoleContext>().giveUp(row.role);
     syncSession();
     if (!on)
         co_await moveDefault();

@@ -3,14 +3,14 @@ import QtQuick.Templates as T
 import Tavello
 import Tavello.Account
 
-/// Makes sure that a person is asking, before something is sent. `finished` comes once for each opening, without a token
-/// when the person closed it or the check could not start.
+/// Makes sure that a person is asking, before something is sent. `finished` comes once for each opening: with an empty token
+/// when the check could not start, undefined when the person closed it.
 Dialog {
     id: dialog
 
-    property string token
+    property var token
 
-    signal finished(token: string)
+    signal finished(token: var)
 
     title: qsTr("Verificación de seguridad")
     text: qsTr("Un segundo: comprobamos que no sos un robot.")
@@ -18,7 +18,7 @@ Dialog {
     rejectText: qsTr("Cancelar")
     closePolicy: T.Popup.CloseOnEscape
 
-    onAboutToShow: token = ""
+    onAboutToShow: token = undefined
     onClosed: finished(token)
 
     Loader {

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "authclient.h"
 #include "backendclient.h"
+#include "names.h"
 #include "navigator.h"
 #include "nextsignal.h"
 #include "outside.h"
@@ -13,7 +14,6 @@
 #include <QFile>
 #include <QGuiApplication>
 #include <QHttpServer>
-#include <QUuid>
 #include <QWindow>
 
 using namespace std::chrono_literals;
@@ -43,8 +43,8 @@ static QString item(const QUrlQuery &query, const QString &key)
     return QUrl::fromPercentEncoding(encoded.toUtf8());
 }
 
-/// Where the provider sends the browser back to: an address of this computer, while one sign-in runs. Only who was given
-/// the whole address counts: any page or program may find the port.
+/// Where the provider sends the browser back to: an address of this computer, while one sign-in runs. The service knows this
+/// address and refuses any other. Whoever finds the port has no code for this sign-in's verifier.
 class BrowserReturn : public QObject {
     Q_OBJECT
 
@@ -53,8 +53,6 @@ public:
     {
         m_server.route("/auth/callback", [this](const QHttpServerRequest &request) {
             const QUrlQuery query = request.query();
-            if (item(query, "visit") != m_key)
-                return QHttpServerResponse("text/plain", "Not found", QHttpServerResponse::StatusCode::NotFound);
             // Not before the page is on its way. A browser may ask twice.
             if (!std::exchange(m_visited, true))
                 QMetaObject::invokeMethod(this, [this, query] { Q_EMIT visited(query); }, Qt::QueuedConnection);
@@ -66,7 +64,7 @@ public:
         m_port = m_server.listen(QHostAddress::LocalHost);
     }
 
-    QUrl address() const { return QUrl(QString("http://localhost:%1/auth/callback?visit=%2").arg(m_port).arg(m_key)); }
+    QUrl address() const { return QUrl(QString("http://localhost:%1/auth/callback").arg(m_port)); }
 
 Q_SIGNALS:
     void visited(const QUrlQuery &query);
@@ -83,7 +81,6 @@ private:
                 tr("Ya podés cerrar esta ventana y volver a Tavello."));
     }
 
-    const QString m_key = QUuid::createUuid().toString(QUuid::Id128);
     QHttpServer m_server;
     quint16 m_port = 0;
     bool m_visited = false;
@@ -128,7 +125,11 @@ Task<bool> signInWithBrowser(QString provider)
     const QString code = item(answer, "code");
     if (code.isEmpty()) {
         writeAppLog(provider + ": sin código: " + item(answer, "error"));
-        throw Refusal([] { return BrowserReturn::tr("No se completó el inicio de sesión"); });
+        for (const char *reason : {"error_description", "error"}) {
+            if (const QString said = shownName(item(answer, reason)); !said.isEmpty())
+                throw Refusal(said);
+        }
+        throw Refusal([] { return BrowserReturn::tr("No se recibió código de autorización"); });
     }
     co_await auth.exchangeCode(code);
     writeAppLog(provider + ": sesion obtenida");

@@ -98,6 +98,12 @@ AccountPage {
         }
         Notice {
             width: parent.width
+            visible: text !== ""
+            kind: Notice.Error
+            text: screen.form.providerErrorText
+        }
+        Notice {
+            width: parent.width
             visible: screen.form.provider !== ""
             iconName: "external-link"
             text: qsTr("Terminá de registrarte en tu navegador. Te esperamos acá.")

@@ -57,9 +57,9 @@ void SignUpScreenState::forgetOldFailure()
     Q_EMIT changed();
 }
 
-QString SignUpScreenState::errorText() const
+QString SignUpScreenState::providerErrorText() const
 {
-    const QString failure = m_action.generalFailure();
+    const QString failure = m_provider.isEmpty() ? QString() : m_action.generalFailure();
     return failure.isEmpty() ? m_appleLookUp.lastingFailure() : failure;
 }
 
@@ -149,9 +149,11 @@ Task<> SignUpScreenState::createAccount()
     requireAuthAttempt();
     auto captcha = nextSignal(this, &SignUpScreenState::captchaFinished);
     Q_EMIT captchaNeeded();
-    const QString token = (co_await whileShown(std::move(captcha))).value_or(QString());
+    const QVariant token = (co_await whileShown(std::move(captcha))).value_or(QVariant());
+    if (!token.isValid())
+        throw FlowEnded{};
     const QString email = m_email.trimmed();
-    if (co_await whileShown(backend().auth().signUp(email, m_password, metadata(), token)))
+    if (co_await whileShown(backend().auth().signUp(email, m_password, metadata(), token.toString())))
         co_await goOn();
     else
         shared<Navigator>().push("EmailVerificationScreen.qml", {{"email", email}, {"afterSignUp", true}});
@@ -162,7 +164,7 @@ void SignUpScreenState::signUpWith(const QString &provider)
     if (!m_action.busy)
         m_provider = provider;
     m_submitted = form();
-    act(m_action, [this, provider] { return visit(provider); }, providerErrorText);
+    act(m_action, [this, provider] { return visit(provider); }, ::providerErrorText);
 }
 
 Task<> SignUpScreenState::visit(QString provider)

@@ -42,7 +42,9 @@ class SignUpScreenState : public ScreenState {
     Q_PROPERTY(Action action READ action NOTIFY changed)
     /// The identity provider that the person is visiting in the browser.
     Q_PROPERTY(QString provider READ provider NOTIFY changed)
+    /// What went wrong with the form, and with the providers.
     Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
+    Q_PROPERTY(QString providerErrorText READ providerErrorText NOTIFY changed)
 
 public:
     enum InvitationStatus { NotInvited, Searching, Invited, InvalidInvitation };
@@ -56,7 +58,8 @@ public:
     InvitationStatus invitationStatus() const { return m_invitationStatus; }
     const Action &action() const { return m_action; }
     QString provider() const { return m_action.busy ? m_provider : QString(); }
-    QString errorText() const;
+    QString errorText() const { return m_provider.isEmpty() ? m_action.generalFailure() : QString(); }
+    QString providerErrorText() const;
 
     Q_INVOKABLE void findInvitation(const QString &token);
     Q_INVOKABLE void submit();
@@ -64,8 +67,8 @@ public:
 
 Q_SIGNALS:
     void captchaNeeded();
-    /// The answer to that.
-    void captchaFinished(const QString &token);
+    /// The answer to that; invalid when the person called it off.
+    void captchaFinished(const QVariant &token);
 
 private:
     QVariantList form() const;
@@ -99,5 +102,5 @@ private:
     bool m_appleOffered = false;
     Action m_action;
     QVariantList m_submitted; ///< the form as it was then
-    QString m_provider;
+    QString m_provider; ///< empty when the form was sent last
 };

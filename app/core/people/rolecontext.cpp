@@ -29,6 +29,12 @@ void RoleContext::beginAs(Role role)
     setActiveRole(role);
 }
 
+void RoleContext::giveUp(Role role)
+{
+    if (m_begunAs == role)
+        m_begunAs.reset();
+}
+
 void RoleContext::clear()
 {
     m_begunAs.reset();

@@ -23,6 +23,8 @@ public:
     /// A role that the person has just chosen to go on in. It stays available until the sign-out, whatever the backend
     /// knows of it.
     Q_INVOKABLE void beginAs(Roles::Role role);
+    /// The person has switched it off.
+    void giveUp(Role role);
     std::optional<Role> begunAs() const { return m_begunAs; }
 
 protected:

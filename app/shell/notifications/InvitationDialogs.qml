@@ -64,7 +64,7 @@ Item {
 
         Label {
             width: parent?.width ?? 0
-            text: qsTr("Al terminar vas a poder aceptar la invitación de %1.").arg(offer.institutionName)
+            text: qsTr("Al terminar el registro, aceptás la invitación de %1.").arg(offer.institutionName)
             weight: Font.Bold
             wrapMode: Text.Wrap
         }

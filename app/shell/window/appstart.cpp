@@ -88,6 +88,18 @@ void showAlreadyOpen(QQmlApplicationEngine &engine)
     openWindow(engine, "AlreadyOpenWindow.qml")->requestActivate();
 }
 
+void openLink(const QString &link)
+{
+    queueStoreLink(link);
+    const QString invitation = launchToken({link});
+    auto &navigator = shared<Navigator>();
+    const QAbstractItemModel &routes = *navigator.routes();
+    const Route front = routes.data(routes.index(routes.rowCount() - 1, 0), Qt::UserRole).value<Route>();
+    // Further on something may have been typed, and whoever is signed in has the invitation in the app.
+    if (!invitation.isEmpty() && front.screen == screenUrl("SignInScreen.qml"))
+        navigator.replaceAll("SignUpScreen.qml", {{"invitationToken", invitation}});
+}
+
 QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
 {
     writeAppLog("inicio de la app");

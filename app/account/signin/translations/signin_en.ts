@@ -27,6 +27,10 @@
         <source>Tiempo agotado. Intentá de nuevo.</source>
         <translation>Time is up. Try again.</translation>
     </message>
+    <message>
+        <source>No se recibió código de autorización</source>
+        <translation>No authorisation code arrived</translation>
+    </message>
 </context>
 <context>
     <name>CaptchaCheck</name>

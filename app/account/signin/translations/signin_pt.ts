@@ -27,6 +27,10 @@
         <source>Tiempo agotado. Intentá de nuevo.</source>
         <translation>O tempo acabou. Tente de novo.</translation>
     </message>
+    <message>
+        <source>No se recibió código de autorización</source>
+        <translation>Nenhum código de autorização chegou</translation>
+    </message>
 </context>
 <context>
     <name>CaptchaCheck</name>

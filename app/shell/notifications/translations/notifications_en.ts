@@ -67,8 +67,8 @@
         <translation>Not now</translation>
     </message>
     <message>
-        <source>Al terminar vas a poder aceptar la invitación de %1.</source>
-        <translation>When you are done you can accept the invitation of %1.</translation>
+        <source>Al terminar el registro, aceptás la invitación de %1.</source>
+        <translation>When you finish registering, you accept the invitation from %1.</translation>
     </message>
 </context>
 <context>

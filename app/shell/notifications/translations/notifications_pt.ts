@@ -67,8 +67,8 @@
         <translation>Agora não</translation>
     </message>
     <message>
-        <source>Al terminar vas a poder aceptar la invitación de %1.</source>
-        <translation>Ao terminar você poderá aceitar o convite de %1.</translation>
+        <source>Al terminar el registro, aceptás la invitación de %1.</source>
+        <translation>Ao terminar o cadastro, você aceita o convite de %1.</translation>
     </message>
 </context>
 <context>
