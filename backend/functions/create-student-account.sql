@@ -11,11 +11,13 @@ insert into profiles (id, email, first_name, last_name, phone, default_role, pas
     select :created, :email, trim(:body ->> 'firstName'), trim(:body ->> 'lastName'), trim(:body ->> 'phone'), 'student', true where :created is not null;
 select send_code(:email, 'signup') code_sent where :created is not null;
 
--- Who has an account already joins by accepting.
-insert into contacts (organization_id, email, first_name, last_name, phone, address, identification_type, identification_number)
-    select :org, :email, trim(:body ->> 'firstName'), trim(:body ->> 'lastName'), trim(:body ->> 'phone'), :body ->> 'address',
-        :body ->> 'identificationType', :body ->> 'identificationNumber'
-    where :linked is null on conflict do nothing;
+-- Who has an account already joins by accepting. What was typed holds, also of somebody in the list before.
+insert into contacts (organization_id, email) select :org, :email where :linked is null on conflict do nothing;
+update contacts set first_name = trim(:body ->> 'firstName'), last_name = trim(:body ->> 'lastName'), phone = trim(:body ->> 'phone'),
+    address = coalesce(:body ->> 'address', address),
+    identification_type = iif(:body ->> 'identificationNumber' is null, identification_type, :body ->> 'identificationType'),
+    identification_number = coalesce(:body ->> 'identificationNumber', identification_number)
+    where organization_id = :org and (registered_user_id = :known or lower(email) = :email);
 update contacts set status = 'registrado', registered_user_id = :created, registered_at = now(), invite_token = null
     where :created is not null and organization_id = :org and lower(email) = :email;
 update contacts set status = 'invitado', invite_token = coalesce(invite_token, new_id()), invited_at = now(), invite_expires_at = now('+14 days')

@@ -20,7 +20,7 @@ with held as (
     from contacts where organization_id = :p_org and registered_user_id is null
 )
 select r.user_id, r.contact_id, r.email, r.full_name, r.phone, bool(r.registered) is_registered, r.contact_status,
-    case when x.kind = 'removed' then null when sum(h.vigente) > 0 then 'active' when count(h.id) > 0 then 'inactive' end status,
+    case when sum(h.vigente) > 0 then 'active' when count(h.id) > 0 then 'inactive' end status,
     coalesce(sum(h.vigente), 0) active_count, count(h.id) - coalesce(sum(h.vigente), 0) expired_count, count(h.id) total_enrollments,
     r.first_seen_at, min(iif(h.vigente, h.ends_at, null)) next_expiry_at,
     r.first_name contact_first_name, r.last_name contact_last_name, bool(not r.registered and is_staff(:p_org)) can_manage,
@@ -28,4 +28,4 @@ select r.user_id, r.contact_id, r.email, r.full_name, r.phone, bool(r.registered
         filter (where h.id is not null) products
 from roster r left join held h on h.user_id = r.user_id
     left join student_restrictions x on (x.organization_id, x.user_id) = (:p_org, r.user_id)
-group by r.user_id, r.contact_id order by r.full_name collate nocase
+where x.kind is not 'removed' group by r.user_id, r.contact_id order by r.full_name collate nocase

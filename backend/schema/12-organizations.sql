@@ -198,6 +198,7 @@ insert into row_rules (table_name, action, condition) values
     ('organization_membership_requests', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
     ('organization_membership_requests', 'insert', 'user_id = me() and initiated_by = ''instructor'' and role = ''instructor'' and status = ''pending'''),
     ('organization_membership_requests', 'insert', 'is_staff(organization_id) and role = ''instructor'' and initiated_by = ''institution'' and status = ''pending'''),
+    ('organization_membership_requests', 'insert', 'organization_id in (select organization_id from my_administered_organizations) and role = ''coordinator'' and initiated_by = ''institution'' and status = ''pending'''),
     ('organization_membership_requests', 'update', 'user_id = me() or is_staff(organization_id)'),
     ('contacts', 'read', 'is_staff(organization_id)'),
     ('contacts', 'insert', 'is_staff(organization_id)'),

@@ -37,6 +37,19 @@ private Q_SLOTS:
         QTEST(DiallingCodes::compose(code, typed), "number");
     }
 
+    void keepsAStoredPhoneNumber()
+    {
+        const auto split = [](const char *number) {
+            const QVariantMap parts = DiallingCodes::split(number);
+            return parts["code"].toString() + ' ' + parts["digits"].toString();
+        };
+        QCOMPARE(split("+5989912345"), "+598 9912345");
+        QCOMPARE(split("+39 333 123-4567"), "+39 3331234567");
+        QCOMPARE(split("+351912345678"), "+351 912345678");
+        QCOMPARE(split("0362 412-3456"), "+54 03624123456");
+        QCOMPARE(split(""), "+54 ");
+    }
+
     void offersAnUnlistedDiallingCodeWhileItIsChosen()
     {
         QCOMPARE(DiallingCodes::choices("+54").size(), 14);

@@ -61,6 +61,8 @@ void PeopleTest::saysWhyItIsRefused_data()
         "El teléfono debe tener formato válido.");
     row("account for other reasons", studentAccountErrorText, {Function, "weird_thing", {}, 400},
         "No se pudo agregar el usuario.");
+    row("account, in words", studentAccountErrorText, {Function, "La institución está cerrada.", {}, 400},
+        "La institución está cerrada.");
     row("account offline", studentAccountErrorText, offline,
         "No se pudo conectar con el servidor. Revisá tu conexión y probá de nuevo.");
     row("order length", adminOrderErrorText, {Database, "P0001", "invalid_access_unit", 400},

@@ -147,8 +147,8 @@ void UserBaseTest::aContactBecomesAStudent()
     QTRY_VERIFY(!credentials.creating().busy);
     credentials.setProperty("email", email);
 
-    credentials.create("Nadia", "Sosa", "+5491155550100", "", {"DNI", ""});
-    credentials.create("Nadia", "Sosa", "+5491155550100", "", {"DNI", ""});
+    credentials.create("Nadia", "Sosa", "+5491155550100", "Mitre 100", {"DNI", "30111222"});
+    credentials.create("Nadia", "Sosa", "+5491155550100", "Mitre 100", {"DNI", "30111222"});
     QTRY_COMPARE(made.size(), 1);
     const auto account = made[0][0].value<StudentAccountResult>();
     QVERIFY(!account.password.isEmpty());
@@ -159,6 +159,8 @@ void UserBaseTest::aContactBecomesAStudent()
     QCOMPARE(find(base, email).id, row); // or the keyboard would go to another person
 
     const QString userId = find(base, email).userId;
+    const InstitutionContact contact = wait(loadStudentContactRecord(userId, institute, email));
+    QCOMPARE(contact.address + ' ' + contact.identificationNumber, "Mitre 100 30111222");
     wait(adminCreateOrder({.userId = userId,
         .kind = "course",
         .productId = course,
@@ -176,6 +178,15 @@ void UserBaseTest::aContactBecomesAStudent()
         "org_lift_student_restriction", {{"p_org", institute}, {"p_user", userId}, {"p_reason", "Lo aclaramos con ella"}}));
     base.load();
     QTRY_COMPARE(find(base, email).standing(), "active");
+
+    wait(backend().call("org_restrict_student",
+        {{"p_org", institute}, {"p_user", userId}, {"p_kind", "removed"}, {"p_reason", "Pidió la baja"}}));
+    base.load();
+    QTRY_COMPARE(find(base, email).id, "");
+    ContactEditorState editor;
+    QSignalSpy found(&editor, &ContactEditorState::foundRemoved);
+    editor.save("Nadia", "Sosa", email, "+5491155550100");
+    QTRY_COMPARE(found.value(0).value(0), userId);
 }
 
 void UserBaseTest::twoAdministratorsActOnOnePerson()

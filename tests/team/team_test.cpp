@@ -115,6 +115,10 @@ void TeamTest::makesAccounts()
     StaffScreenState team;
     QTRY_VERIFY(team.reading().loaded);
     const int before = team.staff()->total();
+    const QString known = value("select email from profiles where id = ?", {instructor});
+    QVERIFY(!team.problemWith(known.toUpper(), "instructor").isEmpty());
+    QCOMPARE(team.problemWith(known, "coordinator"), "");
+    QVERIFY(!team.problemWith("nadia@demo", "instructor").isEmpty());
     NewInstructorState form;
     QSignalSpy created(&form, &NewInstructorState::created);
     m_service->disturb({{"call", "functions/create-instructor-account"}, {"drop", true}});
@@ -135,7 +139,6 @@ void TeamTest::makesAccounts()
 
     // That somebody was there before says nothing about what got lost.
     m_service->disturb({{"call", "functions/create-instructor-account"}, {"drop", true}});
-    const QString known = value("select email from profiles where id = ?", {instructor});
     form.create(known, "Otro", "Nombre", "+5493624123456", "coordinator");
     QTRY_VERIFY(!form.creating().busy);
     QVERIFY(!form.creating().failure().isEmpty());
@@ -174,14 +177,14 @@ void TeamTest::invitesWhomItKnows()
     };
     QCOMPARE(find("nadie@demo.test").id, "");
     QCOMPARE(find(" ESTUDIANTE@demo.test ").email, "estudiante@demo.test");
-    search.invite("  ");
+    search.invite("coordinator", "  ");
     QTRY_VERIFY(!search.searching().loaded); // it begins anew
     QCOMPARE(
         value(
-            "select initiated_by || ifnull(message, '') from organization_membership_requests r join profiles p on p.id = user_id "
+            "select initiated_by || role || ifnull(message, '') from organization_membership_requests r join profiles p on p.id = user_id "
             "where email = 'estudiante@demo.test' and organization_id = ? and status = 'pending'",
             {institution}),
-        "institution");
+        "institutioncoordinator");
     m_service->disturb({{"call", "rpc/org_admin_find_user_by_email"}, {"fail", QJsonObject{{"status", 500}}}});
     search.setProperty("email", "nadie@demo.test");
     search.search();
@@ -233,6 +236,7 @@ void TeamTest::endsMemberships()
     begin("coordinacion@demo.test");
     StaffScreenState team;
     QTRY_VERIFY(team.reading().loaded);
+    QVERIFY(!find(team, instructor)->unlinkHint().isEmpty() && !find(team, instructor)->passwordHint().isEmpty());
     team.unlink(*find(team, instructor)); // a coordinator can't end the work of another
     QTRY_VERIFY(team.acting().failure().contains("sigue en el equipo"));
     QTRY_COMPARE(find(team, instructor)->roles, QStringList{"coordinator"});

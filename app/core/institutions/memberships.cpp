@@ -41,7 +41,6 @@ Task<> resolve(QString id, QJsonObject values, QString action)
 
 Task<MembershipRequest> create(QJsonObject row, QString message, QString embedded)
 {
-    row["role"] = "instructor";
     row["status"] = "pending";
     if (!message.trimmed().isEmpty())
         row["message"] = message.trimmed();
@@ -124,14 +123,15 @@ Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString mes
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         throw Refusal([] { return Texts::tr("No hay usuario autenticado."); });
-    co_return co_await create({{"user_id", userId}, {"organization_id", institutionId}, {"initiated_by", "instructor"}}, message,
-        "organization:organizations(name)");
+    co_return co_await create(
+        {{"user_id", userId}, {"organization_id", institutionId}, {"role", "instructor"}, {"initiated_by", "instructor"}},
+        message, "organization:organizations(name)");
 }
 
-Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message)
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString role, QString message)
 {
-    return create({{"user_id", userId}, {"organization_id", institutionId}, {"initiated_by", "institution"}}, message,
-        "user:profiles!organization_membership_requests_user_id_fkey(email, full_name)");
+    return create({{"user_id", userId}, {"organization_id", institutionId}, {"role", role}, {"initiated_by", "institution"}},
+        message, "user:profiles!organization_membership_requests_user_id_fkey(email, full_name)");
 }
 
 static Task<> join(QString id)

@@ -53,7 +53,8 @@ Task<QList<MembershipRequest>> loadMyMembershipRequests();
 Task<QList<MembershipRequest>> loadJoinRequests(QString institutionId);
 
 Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString message);
-Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message);
+/// As instructor or coordinator.
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString role, QString message);
 
 // Only what is pending can be answered or withdrawn.
 Task<> approveMembershipRequest(QString id);

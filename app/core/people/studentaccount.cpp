@@ -76,7 +76,10 @@ QString StudentAccountResult::text() const
 
 QString studentAccountErrorText(const std::exception &error)
 {
-    return refusals.textFor(error);
+    const QString text = refusals.textFor(error);
+    const auto *refusal = dynamic_cast<const BackendError *>(&error);
+    const QString reason = refusal ? textForPeople(refusal->code) : QString();
+    return reason.isEmpty() || text != QCoreApplication::translate(refusals.context, refusals.otherwise) ? text : reason;
 }
 
 #include "moc_studentaccount.cpp"

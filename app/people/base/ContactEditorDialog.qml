@@ -45,6 +45,11 @@ Dialog {
             dialog.saved(contact);
             dialog.close();
         }
+        onFoundRemoved: userId => {
+            dialog.close();
+            HomeShell.open("org_student_detail", {userId: userId});
+            SnackBars.show(qsTr("La institución había quitado a esta persona. Con \"Acciones\" podés volver a sumarla."));
+        }
     }
     PersonNameFields {
         id: names

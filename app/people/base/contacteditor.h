@@ -21,8 +21,12 @@ public:
 
 Q_SIGNALS:
     void saved(const InstitutionContact &contact);
+    /// It is somebody whom the institution removed. The list doesn't have them, but their page lets them in again.
+    void foundRemoved(const QString &userId);
 
 private:
+    Task<> create(InstitutionContact contact);
+
     const QString m_institutionId;
     QString m_contactId;
     Action m_saving;

@@ -61,8 +61,8 @@ Task<> UserBaseScreenState::read()
     co_await readPages(m_reading, m_people, loadInstitutionRoster(m_institutionId), parse, contactErrorText);
     if (!m_reading.failure().isEmpty())
         co_return;
-    if (!m_added.isEmpty())
-        m_people.reveal({{"email", std::exchange(m_added, {})}});
+    if (!m_written.isEmpty())
+        m_people.reveal({{"email", std::exchange(m_written, {})}});
     QList<RosterProduct> sorted = products.values();
     std::ranges::sort(sorted, nameComesBefore, &RosterProduct::name);
     m_products.clear();
@@ -148,8 +148,7 @@ void UserBaseScreenState::take(const InstitutionContact &contact)
         m_people.update(person);
     else if (m_people.isComplete() && !contact.id.isEmpty())
         m_people.add({person}, true);
-    if (isNew)
-        m_added = contact.email;
+    m_written = contact.email;
     snackBars().show(isNew ? tr("Contacto agendado en la base.") : tr("Datos actualizados."), SnackBars::Success);
     load();
 }

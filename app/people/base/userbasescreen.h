@@ -51,7 +51,7 @@ private:
     const QString m_institutionId;
     QDateTime m_readAt;
     ShownRows<RosterRow> m_people;
-    QString m_added; ///< who is shown once the list has been read with them
+    QString m_written; ///< who is shown once the list has been read with them
     Reading m_reading;
     Action m_deleting;
     QVariantList m_products;

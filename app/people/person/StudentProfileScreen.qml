@@ -77,8 +77,8 @@ Page {
             visible: learner.reading.loaded || learner.reading.busy
 
             TabButton { text: qsTr("Cursos y suscripciones") }
-            TabButton { text: qsTr("Datos") }
             TabButton { text: qsTr("Certificados") }
+            TabButton { text: qsTr("Datos") }
             TabButton { text: qsTr("Historial") }
         }
     ]
@@ -99,14 +99,14 @@ Page {
         visible: tabs.currentIndex === 0
         student: learner
     }
-    StudentDataTab {
-        visible: tabs.currentIndex === 1
-        profile: learner.profile
-    }
     StudentCertificatesTab {
-        visible: tabs.currentIndex === 2
+        visible: tabs.currentIndex === 1
         userId: page.userId
         studentName: learner.profile.name
+    }
+    StudentDataTab {
+        visible: tabs.currentIndex === 2
+        profile: learner.profile
     }
     EmptyState {
         visible: tabs.currentIndex === 3

@@ -6,6 +6,7 @@ import Tavello.People
 Dialog {
     id: dialog
 
+    required property StaffScreenState team
     property alias email: address.text
     property bool tried: false
 
@@ -19,8 +20,8 @@ Dialog {
     failure: account.creating.failure
     onAccepted: {
         tried = true;
-        if (names.check() && address.text.trim() && phone.number)
-            account.create(address.text, names.firstName, names.lastName, phone.number, role.currentValue);
+        if (names.check() && address.errorText === "" && phone.number)
+            account.create(address.text, names.firstName, names.lastName, phone.number, role.role);
     }
 
     NewInstructorState {
@@ -41,20 +42,15 @@ Dialog {
         iconName: "mail"
         inputMethodHints: Qt.ImhEmailCharactersOnly
         enabled: !dialog.busy
-        errorText: dialog.tried && text.trim() === "" ? qsTr("Email es obligatorio.") : ""
+        errorText: dialog.tried ? dialog.team.problemWith(text, role.role) : ""
     }
     PhoneNumberField {
         id: phone
         enabled: !dialog.busy
         errorText: dialog.tried && !number ? qsTr("Teléfono inválido o incompleto.") : ""
     }
-    ComboBox {
+    StaffRoleBox {
         id: role
-        width: 220
-        label: qsTr("Rol")
         enabled: !dialog.busy
-        model: [{text: qsTr("Instructor"), value: "instructor"}, {text: qsTr("Coordinador"), value: "coordinator"}]
-        textRole: "text"
-        valueRole: "value"
     }
 }

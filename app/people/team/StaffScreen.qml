@@ -145,6 +145,7 @@ Page {
     }
     StaffSearch {
         visible: tabs.currentIndex === 2
+        team: team
         onCredentialsMade: (email, password, note) => page.showCredentials(email, password, note)
     }
 }

@@ -8,6 +8,8 @@ import Tavello.People
 Column {
     id: page
 
+    required property StaffScreenState team
+
     /// A password that nobody can see again.
     signal credentialsMade(email: string, password: string, note: string)
 
@@ -21,6 +23,7 @@ Column {
         id: newInstructor
 
         CreateInstructorDialog {
+            team: page.team
             onCreated: (email, password, note) => {
                 candidate.clear();
                 if (password)
@@ -69,22 +72,32 @@ Column {
             qsTr("Rol por defecto: %1").arg(candidate.found.roleText)
         ].filter(line => line).join("\n")
 
-        PermissionGatedAction {
-            action: PermissionGate.StaffAddInstructor
+        Column {
+            width: parent.width
+            spacing: 12
 
-            PlanLimitedAction {
-                id: seat
-                limit: "max_instructors"
+            StaffRoleBox {
+                id: role
+                errorText: page.team.problemWith(candidate.found.email, role.role)
+            }
+            PermissionGatedAction {
+                action: PermissionGate.StaffAddInstructor
 
-                Button {
-                    icon.name: "send"
-                    text: qsTr("Enviar solicitud de vinculación")
-                    onClicked: seat.run(() => Dialogs.ask(page, {
-                        title: qsTr("Invitar a %1").arg(candidate.found.name || candidate.found.email),
-                        hint: qsTr("Mensaje opcional para el usuario"),
-                        acceptText: qsTr("Enviar solicitud"),
-                        progress: Qt.binding(() => candidate.inviting)
-                    }, message => candidate.invite(message)))
+                PlanLimitedAction {
+                    id: seat
+                    limit: role.role === "coordinator" ? "max_coordinators" : "max_instructors"
+
+                    Button {
+                        icon.name: "send"
+                        text: qsTr("Enviar solicitud de vinculación")
+                        enabled: role.errorText === ""
+                        onClicked: seat.run(() => Dialogs.ask(page, {
+                            title: qsTr("Invitar a %1").arg(candidate.found.name || candidate.found.email),
+                            hint: qsTr("Mensaje opcional para el usuario"),
+                            acceptText: qsTr("Enviar solicitud"),
+                            progress: Qt.binding(() => candidate.inviting)
+                        }, message => candidate.invite(role.role, message)))
+                    }
                 }
             }
         }

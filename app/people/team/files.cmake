@@ -11,6 +11,7 @@ add_feature(people/team
         CreateInstructorDialog.qml
         DataRequestSettingsScreen.qml
         JoinRequestCard.qml
+        StaffRoleBox.qml
         StaffScreen.qml
         StaffSearch.qml
 )

@@ -41,12 +41,16 @@ QString StaffMember::passwordHint() const
 {
     if (isMe)
         return Texts::tr("Tu contraseña la cambiás en tu perfil.");
-    return isAdministrator() ? Texts::tr("La contraseña de un administrador solo la cambia esa persona.") : QString();
+    if (isAdministrator())
+        return Texts::tr("La contraseña de un administrador solo la cambia esa persona.");
+    return isAboveMe ? Texts::tr("Solo un administrador puede cambiar la contraseña de un coordinador.") : QString();
 }
 
 QString StaffMember::unlinkHint() const
 {
-    return isOnlyAdministrator ? Texts::tr("Es el único administrador de la institución.") : QString();
+    if (isOnlyAdministrator)
+        return Texts::tr("Es el único administrador de la institución.");
+    return isAboveMe ? Texts::tr("Solo un administrador puede desvincular a esa persona.") : QString();
 }
 
 Task<QList<StaffMember>> loadStaff(QString institutionId)
@@ -60,6 +64,7 @@ Task<QList<StaffMember>> loadStaff(QString institutionId)
         {"user_id", "role"});
     QList<StaffMember> staff;
     int administrators = 0;
+    bool isAdministeredByMe = false;
     for (const QJsonValue &row : rows) { // those of one person stand together
         const QString id = textOf(row["user_id"]), role = row["role"].toString();
         const QDateTime joinedAt = parseTimestamp(row["joined_at"]);
@@ -77,10 +82,13 @@ Task<QList<StaffMember>> loadStaff(QString institutionId)
         if (joinedAt.isValid() && (!member.joinedAt.isValid() || joinedAt < member.joinedAt))
             member.joinedAt = joinedAt;
         administrators += role == "org_admin";
+        isAdministeredByMe |= role == "org_admin" && member.isMe;
     }
     staff.removeIf([](const StaffMember &member) { return member.roles == QStringList{"org_admin"}; });
-    for (StaffMember &member : staff)
+    for (StaffMember &member : staff) {
         member.isOnlyAdministrator = administrators == 1 && member.isAdministrator();
+        member.isAboveMe = !isAdministeredByMe && !member.isMe && member.roles != QStringList{"instructor"};
+    }
     std::ranges::stable_sort(staff, [](const StaffMember &one, const StaffMember &other) {
         return one.joinedAt.isValid() && (!other.joinedAt.isValid() || one.joinedAt < other.joinedAt);
     });

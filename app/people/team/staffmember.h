@@ -29,6 +29,7 @@ public:
     QDateTime joinedAt;
     bool isMe = false;
     bool isOnlyAdministrator = false;
+    bool isAboveMe = false; ///< only an administrator changes anything of them
 
     QString shownName() const { return fullName.isEmpty() ? email : fullName; }
     QString roleText() const;

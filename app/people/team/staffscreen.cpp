@@ -4,6 +4,7 @@
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
 #include "membershipchanges.h"
+#include "names.h"
 #include "plandialogs.h"
 #include "snackbars.h"
 #include "staffaccounts.h"
@@ -35,6 +36,19 @@ void StaffScreenState::reload()
         m_staff.set(team.staff);
         m_requests.set(team.requests);
     });
+}
+
+QString StaffScreenState::problemWith(const QString &email, const QString &role) const
+{
+    const QString address = email.trimmed();
+    if (address.isEmpty())
+        return tr("Email es obligatorio.");
+    if (!isEmailAddress(address))
+        return tr("Email inválido.");
+    const bool isMember = std::ranges::any_of(m_staff.all(), [&](const StaffMember &member) {
+        return member.email.compare(address, Qt::CaseInsensitive) == 0 && member.roles.contains(role);
+    });
+    return isMember ? tr("Ya es parte del equipo con ese rol.") : QString();
 }
 
 Task<> StaffScreenState::perform(std::function<Task<>()> change, QString done)

@@ -26,6 +26,8 @@ public:
     const Action &acting() const { return m_acting; }
 
     Q_INVOKABLE void reload();
+    /// Why nobody with this address can be asked to join in that role; empty when they can.
+    Q_INVOKABLE QString problemWith(const QString &email, const QString &role) const;
     Q_INVOKABLE void accept(const MembershipRequest &request) { runDetached(sendAcceptance(request.id)); }
     Q_INVOKABLE void reject(const QString &requestId, const QString &reason);
     Q_INVOKABLE void regeneratePassword(const StaffMember &member);

@@ -35,16 +35,20 @@ QVariantList DiallingCodes::choices(const QString &chosen)
     return choices;
 }
 
+/// Of a number that begins with "+", whatever its country. All codes but these have three digits.
+static QString codeOf(const QString &number)
+{
+    static const QRegularExpression shorter("\\A\\+(?:[17]|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58])");
+    const QRegularExpressionMatch match = shorter.match(number);
+    return match.hasMatch() ? match.captured() : number.left(4);
+}
+
 QVariantMap DiallingCodes::split(const QString &number)
 {
     static const QRegularExpression other("[^0-9+]");
     const QString whole = QString(number).remove(other);
-    QString longest;
-    for (const auto &[code, country] : countries) {
-        if (whole.startsWith(QLatin1String(code)) && longest.size() < qstrlen(code))
-            longest = code;
-    }
-    return {{"code", longest.isEmpty() ? countries[0].code : longest}, {"digits", whole.mid(longest.size()).remove('+')}};
+    const QString code = whole.startsWith('+') ? codeOf(whole) : QString();
+    return {{"code", code.size() > 1 ? code : countries[0].code}, {"digits", whole.mid(code.size()).remove('+')}};
 }
 
 QString DiallingCodes::whole(const QString &number)

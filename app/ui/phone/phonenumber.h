@@ -16,7 +16,7 @@ public:
     /// As {code, label}. A chosen code that isn't among them stands in front.
     Q_INVOKABLE static QVariantList choices(const QString &chosen);
 
-    /// A stored number as {code, digits}. One without a known code is taken for the first country's.
+    /// A stored number as {code, digits}. One without a code is taken for the first country's.
     Q_INVOKABLE static QVariantMap split(const QString &number);
 
     /// A stored number that is already full, without spaces around it; empty for any other.

@@ -35,6 +35,10 @@
         <source>Al cambiar el mail, la invitación que se envió al mail anterior deja de funcionar. Después mandá la invitación de nuevo.</source>
         <translation>Ao mudar o e-mail, o convite enviado ao e-mail anterior deixa de funcionar. Depois envie o convite de novo.</translation>
     </message>
+    <message>
+        <source>La institución había quitado a esta persona. Con &quot;Acciones&quot; podés volver a sumarla.</source>
+        <translation>A instituição tinha removido esta pessoa. Com &quot;Ações&quot; você pode adicioná-la de novo.</translation>
+    </message>
 </context>
 <context>
     <name>ContactEditorState</name>

@@ -16,24 +16,8 @@
         <translation>Email</translation>
     </message>
     <message>
-        <source>Email es obligatorio.</source>
-        <translation>Email is required.</translation>
-    </message>
-    <message>
         <source>Teléfono inválido o incompleto.</source>
         <translation>Invalid or incomplete phone number.</translation>
-    </message>
-    <message>
-        <source>Rol</source>
-        <translation>Role</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instructor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordinator</translation>
     </message>
 </context>
 <context>
@@ -286,6 +270,29 @@
         <source>Es el único administrador de la institución.</source>
         <translation>This is the institution&apos;s only administrator.</translation>
     </message>
+    <message>
+        <source>Solo un administrador puede cambiar la contraseña de un coordinador.</source>
+        <translation>Only an administrator can change a coordinator&apos;s password.</translation>
+    </message>
+    <message>
+        <source>Solo un administrador puede desvincular a esa persona.</source>
+        <translation>Only an administrator can unlink that person.</translation>
+    </message>
+</context>
+<context>
+    <name>StaffRoleBox</name>
+    <message>
+        <source>Rol</source>
+        <translation>Role</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>Coordinador</source>
+        <translation>Coordinator</translation>
+    </message>
 </context>
 <context>
     <name>StaffScreen</name>
@@ -403,6 +410,18 @@
     <message>
         <source>Miembro desvinculado.</source>
         <translation>Member removed.</translation>
+    </message>
+    <message>
+        <source>Email es obligatorio.</source>
+        <translation>An email is required.</translation>
+    </message>
+    <message>
+        <source>Email inválido.</source>
+        <translation>Invalid email.</translation>
+    </message>
+    <message>
+        <source>Ya es parte del equipo con ese rol.</source>
+        <translation>Already on the team in that role.</translation>
     </message>
 </context>
 <context>

@@ -16,24 +16,8 @@
         <translation>E-mail</translation>
     </message>
     <message>
-        <source>Email es obligatorio.</source>
-        <translation>O e-mail é obrigatório.</translation>
-    </message>
-    <message>
         <source>Teléfono inválido o incompleto.</source>
         <translation>Telefone inválido ou incompleto.</translation>
-    </message>
-    <message>
-        <source>Rol</source>
-        <translation>Papel</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instrutor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordenador</translation>
     </message>
 </context>
 <context>
@@ -286,6 +270,29 @@
         <source>Es el único administrador de la institución.</source>
         <translation>É o único administrador da instituição.</translation>
     </message>
+    <message>
+        <source>Solo un administrador puede cambiar la contraseña de un coordinador.</source>
+        <translation>Só um administrador pode mudar a senha de um coordenador.</translation>
+    </message>
+    <message>
+        <source>Solo un administrador puede desvincular a esa persona.</source>
+        <translation>Só um administrador pode desvincular essa pessoa.</translation>
+    </message>
+</context>
+<context>
+    <name>StaffRoleBox</name>
+    <message>
+        <source>Rol</source>
+        <translation>Papel</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Coordinador</source>
+        <translation>Coordenador</translation>
+    </message>
 </context>
 <context>
     <name>StaffScreen</name>
@@ -403,6 +410,18 @@
     <message>
         <source>Miembro desvinculado.</source>
         <translation>Membro desvinculado.</translation>
+    </message>
+    <message>
+        <source>Email es obligatorio.</source>
+        <translation>O email é obrigatório.</translation>
+    </message>
+    <message>
+        <source>Email inválido.</source>
+        <translation>Email inválido.</translation>
+    </message>
+    <message>
+        <source>Ya es parte del equipo con ese rol.</source>
+        <translation>Já faz parte da equipe com esse papel.</translation>
     </message>
 </context>
 <context>

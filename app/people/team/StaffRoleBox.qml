@@ -1,0 +1,15 @@
+import Tavello
+
+/// As what somebody joins the team. Only administrators make others coordinators.
+ComboBox {
+    readonly property string role: currentValue ?? "instructor"
+
+    width: 220
+    label: qsTr("Rol")
+    model: [
+        {text: qsTr("Instructor"), value: "instructor"},
+        ...(InstitutionContextStore.current.roles.includes("org_admin") ? [{text: qsTr("Coordinador"), value: "coordinator"}] : [])
+    ]
+    textRole: "text"
+    valueRole: "value"
+}
