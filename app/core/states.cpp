@@ -145,6 +145,7 @@ constexpr Entry entries[]{
     {"title", "rejected", QT_TRANSLATE_NOOP("States", "No verificado"), Failed, "x"},
     {"institution", "active", QT_TRANSLATE_NOOP("States", "Activa"), Done, "check"},
     {"institution", "suspended", QT_TRANSLATE_NOOP("States", "Suspendida"), Failed, "pause"},
+    {"institution", "unpaid", QT_TRANSLATE_NOOP("States", "Suspendida por falta de pago"), Failed, "pause"},
     {"institution", "closed", QT_TRANSLATE_NOOP("States", "Cerrada"), Over, "lock"},
     {"account", "active", QT_TRANSLATE_NOOP("States", "Activo"), Done, "check"},
     {"account", "inactive", QT_TRANSLATE_NOOP("States", "Inactivo"), Over, "pause"},

@@ -171,7 +171,8 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         QTRY_VERIFY(isDone());
         QCOMPARE(logo.changing().failure(), "");
         QCOMPARE(valueOf("coalesce(logo_light_url, '')", id), "");
-        QTRY_COMPARE(page.property("logos").toMap()["light"].toString(), "https://x.test/general.png");
+        QCOMPARE(page.property("logos").toMap()["light"].toString(), "");
+        QCOMPARE(page.property("generalLogo"), "https://x.test/general.png");
         QCOMPARE(valueOf("logo_light_url", other), "https://x.test/logo.png");
     }
 }

@@ -212,7 +212,7 @@ ListPage {
         TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
         TextColumn {
             title: qsTr("Fecha")
-            width: 100
+            width: 130
             text: row => row.createdDay
             note: row => row.status === "pending" && row.expiresDay ? qsTr("Vence %1").arg(row.expiresDay) : ""
             sortKey: "createdAt"

@@ -21,6 +21,24 @@ QString Order::amountText() const
     return formatMoneyAmount(currency, amount);
 }
 
+/// How far an online payment is that hasn't arrived; empty for any other.
+static QString progressText(const QString &gatewayStatus)
+{
+    static const QHash<QString, const char *> texts{
+        {"approved", ""},
+        {"pending", QT_TRANSLATE_NOOP("Order", "sin pagar")},
+        {"authorized", QT_TRANSLATE_NOOP("Order", "en proceso")},
+        {"in_process", QT_TRANSLATE_NOOP("Order", "en proceso")},
+        {"in_mediation", QT_TRANSLATE_NOOP("Order", "en disputa")},
+        {"rejected", QT_TRANSLATE_NOOP("Order", "rechazado")},
+        {"cancelled", QT_TRANSLATE_NOOP("Order", "cancelado")},
+        {"refunded", QT_TRANSLATE_NOOP("Order", "devuelto")},
+        {"charged_back", QT_TRANSLATE_NOOP("Order", "contracargo")},
+    };
+    const char *text = texts.value(gatewayStatus);
+    return text ? QCoreApplication::translate("Order", text) : QString(gatewayStatus).replace('_', ' ');
+}
+
 QString Order::methodText() const
 {
     static const QHash<QString, const char *> texts{
@@ -32,7 +50,9 @@ QString Order::methodText() const
         {"manual", QT_TRANSLATE_NOOP("Order", "Manual")},
     };
     const char *text = texts.value(paymentMethod);
-    return text ? QCoreApplication::translate("Order", text) : paymentMethod;
+    const QString method = text ? QCoreApplication::translate("Order", text) : paymentMethod;
+    const QString progress = paymentMethod == "mercadopago" ? progressText(gatewayStatus) : QString();
+    return progress.isEmpty() ? method : method + " · " + progress;
 }
 
 QString Order::createdDay() const

@@ -62,7 +62,7 @@ public:
     QString shortId() const { return id.left(8).toUpper(); }
     QString kindText() const;
     QString amountText() const;
-    /// How it is paid; the backend's own word for ways that this version doesn't know.
+    /// How it is paid, and how far an online payment is; the backend's own word for what this version doesn't know.
     QString methodText() const;
     QString createdDay() const;
     QString paidDay() const; ///< or when it was made, until it is

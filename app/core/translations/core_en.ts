@@ -472,6 +472,10 @@
         <comment>a withdrawal</comment>
         <translation>Rejected</translation>
     </message>
+    <message>
+        <source>Suspendida por falta de pago</source>
+        <translation>Suspended for non-payment</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -472,6 +472,10 @@
         <comment>a withdrawal</comment>
         <translation>Recusada</translation>
     </message>
+    <message>
+        <source>Suspendida por falta de pago</source>
+        <translation>Suspensa por falta de pagamento</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -10,7 +10,9 @@ Column {
 
     required property string variant
     required property string institutionId
-    property string url
+    property string ownUrl
+    property string generalUrl
+    readonly property string url: ownUrl || generalUrl
 
     signal stored(url: string)
 
@@ -107,7 +109,7 @@ Column {
 
         SmallButton { icon.name: "upload"; text: qsTr("Reemplazar"); onClicked: editor.replace() }
         SmallButton { icon.name: "scissors"; text: qsTr("Recortar"); onClicked: editor.openToCrop() }
-        SmallButton { icon.name: "trash-2"; text: qsTr("Eliminar"); accent: Theme.errorColor; onClicked: slot.remove() }
+        SmallButton { visible: slot.ownUrl !== ""; icon.name: "trash-2"; text: qsTr("Eliminar"); accent: Theme.errorColor; onClicked: slot.remove() }
     }
     ErrorLine { text: editor.changing.failure }
 }

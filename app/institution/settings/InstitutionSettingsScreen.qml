@@ -69,7 +69,8 @@ Page {
                     width: (parent.width - 16) / 2
                     variant: modelData
                     institutionId: institution.institutionId
-                    url: institution.logos[modelData] ?? ""
+                    ownUrl: institution.logos[modelData] ?? ""
+                    generalUrl: institution.generalLogo
                     onStored: url => institution.takeLogo(modelData, url)
                 }
             }

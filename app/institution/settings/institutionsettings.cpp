@@ -81,10 +81,9 @@ void InstitutionSettingsState::show(const QJsonObject &row)
         return;
     m_publicId = textOf(row["public_id"]);
     m_planCode = planCodeForTier(textOf(row["plan_code"]), textOf(row["plan"]));
-    for (const char *variant : {"light", "dark"}) {
-        const QString logo = textOf(row[QString("logo_%1_url").arg(variant)]);
-        m_logos[variant] = logo.isEmpty() ? textOf(row["logo_url"]) : logo;
-    }
+    for (const char *variant : {"light", "dark"})
+        m_logos[variant] = textOf(row[QString("logo_%1_url").arg(variant)]);
+    m_generalLogo = textOf(row["logo_url"]);
     m_paidAtCounter = row["accepts_in_person_payment"].toBool();
     take(m_institutionId, row.toVariantMap());
 }
@@ -134,7 +133,7 @@ void InstitutionSettingsState::allowSyncedFolders(bool on)
 void InstitutionSettingsState::takeLogo(const QString &variant, const QString &url)
 {
     m_logos[variant] = url;
-    if (m_reading.busy || url.isEmpty()) // without its own, an institution's general logo is shown
+    if (m_reading.busy)
         reload();
     Q_EMIT changed();
 }

@@ -14,6 +14,8 @@ class InstitutionSettingsState : public InstitutionTexts {
     Q_PROPERTY(QString planCode MEMBER m_planCode NOTIFY changed)
     /// Addresses by variant: light and dark.
     Q_PROPERTY(QVariantMap logos MEMBER m_logos NOTIFY changed)
+    /// Shown in place of one that isn't there. Nobody can delete it.
+    Q_PROPERTY(QString generalLogo MEMBER m_generalLogo NOTIFY changed)
 
     Q_PROPERTY(bool paidAtCounter MEMBER m_paidAtCounter NOTIFY changed)
     Q_PROPERTY(Action savingCounter READ savingCounter NOTIFY changed)
@@ -51,6 +53,7 @@ private:
     QString m_publicId;
     QString m_planCode;
     QVariantMap m_logos;
+    QString m_generalLogo;
     bool m_paidAtCounter = false;
     Action m_savingCounter;
     bool m_syncedFolders = true;

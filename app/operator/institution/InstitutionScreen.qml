@@ -27,7 +27,7 @@ Page {
             visible: institution.reading.loaded && !page.detail.runsPlatform
             size: 12
             kind: "institution"
-            code: page.detail.active ? "active" : "suspended"
+            code: !page.detail.active ? "suspended" : planTab.unpaid ? "unpaid" : "active"
         },
         Badge {
             visible: institution.reading.loaded && (page.detail.runsPlatform || page.detail.planCode !== "")
@@ -100,6 +100,7 @@ Page {
     InstitutionStatusTab {
         visible: tabs.currentItem === status
         detail: page.detail
+        unpaid: planTab.unpaid
         onReloadRequested: institution.reload()
     }
     // The same that the institution's own people see.

@@ -7,6 +7,7 @@ Column {
     id: tab
 
     property institutionDetail detail
+    property bool unpaid: false
 
     signal reloadRequested
 
@@ -39,8 +40,10 @@ Column {
     Card {
         width: parent.width
         visible: !tab.detail.runsPlatform || !tab.detail.active
-        title: tab.detail.active ? qsTr("La institución está activa") : qsTr("La institución está suspendida o cerrada")
-        subtitle: tab.detail.active ? qsTr("Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.")
+        title: !tab.detail.active ? qsTr("La institución está suspendida o cerrada")
+            : tab.unpaid ? qsTr("La institución está suspendida por falta de pago") : qsTr("La institución está activa")
+        subtitle: tab.detail.active && tab.unpaid ? qsTr("Se reactiva al anotar el pago en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.")
+            : tab.detail.active ? qsTr("Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.")
             : qsTr("Su equipo y sus alumnos no pueden entrar hasta que se reactive. No se borró nada.")
 
         Button {

@@ -10,6 +10,8 @@ Card {
     /// What is paid for: with another plan it is read again.
     property string planCode
     readonly property bool unsaved: billing.unsaved || day.value.pending
+    /// It hasn't been paid for too long.
+    readonly property bool suspended: billing.suspensionText !== ""
     readonly property int thisYear: new Date().getFullYear()
 
     title: qsTr("Facturación del plan")

@@ -10,6 +10,7 @@ Column {
 
     property institutionDetail detail
     readonly property alias unsaved: billing.unsaved
+    readonly property alias unpaid: billing.suspended
 
     signal reloadRequested
 
@@ -128,11 +129,14 @@ Column {
                     property string after
                     property color tone: Theme.textColor
 
-                    width: parent?.width ?? 0
+                    readonly property real part: (width - 2 * spacing) / 7
 
-                    Label { width: parent.width / 3; text: line.label; size: 13; color: Theme.mutedTextColor }
-                    Label { width: parent.width / 3; text: line.before; size: 13; weight: Font.DemiBold; elide: Text.ElideRight }
-                    Label { width: parent.width / 3; text: line.after; size: 13; weight: Font.DemiBold; color: line.tone; elide: Text.ElideRight }
+                    width: parent?.width ?? 0
+                    spacing: 8
+
+                    Label { width: 3 * line.part; text: line.label; size: 13; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
+                    Label { width: 2 * line.part; text: line.before; size: 13; weight: Font.DemiBold; wrapMode: Text.Wrap }
+                    Label { width: 2 * line.part; text: line.after; size: 13; weight: Font.DemiBold; color: line.tone; wrapMode: Text.Wrap }
                 }
                 Compared {
                     before: plans.nameOf(tab.detail.planCode)

@@ -46,7 +46,7 @@ QString InstitutionBillingState::cardText() const
     return m_status.paidThrough.isValid()
         ? tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe; último período cobrado hasta "
              "el %3.")
-              .arg(period, state, formatDateDayMonthYear(m_status.paidThrough))
+              .arg(period, state, formatLocalDate(m_status.paidThrough))
         : tr("Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe.").arg(period, state);
 }
 
@@ -57,7 +57,7 @@ QString InstitutionBillingState::suspensionText() const
     QStringList parts{m_status.suspendedAt.isValid() ? tr("SUSPENDIDA desde el %1").arg(formatLocalDate(m_status.suspendedAt))
                                                      : tr("SUSPENDIDA")};
     if (m_status.studentsAccessUntil.isValid())
-        parts.append(tr("alumnos hasta el %1").arg(formatDateDayMonthYear(m_status.studentsAccessUntil)));
+        parts.append(tr("alumnos hasta el %1").arg(formatLocalDate(m_status.studentsAccessUntil)));
     if (m_status.archivedAt.isValid())
         parts.append(tr("ARCHIVADA"));
     else if (m_status.archiveAt.isValid())

@@ -132,7 +132,7 @@ Dialog {
         Notice {
             visible: storage.tooSmall
             kind: Notice.Warning
-            text: qsTr("Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso, pero no va a poder subir más hasta liberar espacio.").arg(InstructorStorageStore.format(dialog.quota.usedBytes))
+            text: qsTr("Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso: solo si la superan sus archivos, sin contar los videos, no puede subir más archivos hasta liberar espacio.").arg(InstructorStorageStore.format(dialog.quota.usedBytes))
         }
     }
 }

@@ -103,7 +103,7 @@ Column {
     ReviewAnswer {
         subject: item.entry.company
         status: item.entry.reviewStatus
-        noteLabel: qsTr("Nota para la institución (opcional, la ve el admin)")
+        noteLabel: qsTr("Nota para la institución (opcional, el admin la ve si queda no verificada)")
         note: item.row.note
         saving: item.deciding
         locked: item.review.deciding.busy

@@ -113,7 +113,7 @@ Column {
         id: answer
         subject: item.name
         status: item.row.status
-        noteLabel: qsTr("Nota para el instructor (opcional, la ve en su perfil)")
+        noteLabel: qsTr("Nota para el instructor (opcional, la ve en su perfil si queda no verificado)")
         note: TitleReviews.noteFor(item.row)
         saving: TitleReviews.busy.includes(item.row.id)
         onNoteEdited: note => TitleReviews.keepNote(item.row.id, note)

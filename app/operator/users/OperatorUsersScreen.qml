@@ -22,7 +22,9 @@ Page {
     /// The first role that is chosen shows its people alone, further ones add theirs.
     function chooseRole(code: string) {
         const chosen = anyRole ? [code] : platform.roles.filter(role => question.roles.includes(role) !== (role === code));
-        platform.ask({roles: chosen.length > 0 ? chosen : platform.roles});
+        // A guest is nobody's student or staff yet, and so never active.
+        const status = chosen.includes("guest") && question.status === "active" ? "all" : question.status;
+        platform.ask({roles: chosen.length > 0 ? chosen : platform.roles, status: status});
     }
 
     title: qsTr("Usuarios")

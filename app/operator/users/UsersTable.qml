@@ -114,7 +114,12 @@ Column {
 
             title: qsTr("Conexión")
             width: 145
-            text: row => row.online ? qsTr("En línea") : PastTime.ago(row.lastSeen) || qsTr("Nunca")
+            text: row => {
+                if (row.online)
+                    return qsTr("En línea");
+                const days = (PastTime.now.getTime() - row.lastSeen.getTime()) / 86400000;
+                return days < 30 ? PastTime.ago(row.lastSeen) : Qt.formatDate(row.lastSeen, "dd/MM/yyyy") || qsTr("Nunca");
+            }
             note: row => row.sessionText ? qsTr("Sesión: %1").arg(row.sessionText) : ""
             cell: TextCell {
                 id: seen

@@ -22,7 +22,7 @@ Dialog {
     maximumWidth: 560
     iconName: "clipboard-list"
     title: buyer.onlyMarketing ? qsTr("¿Querés recibir novedades de %1?").arg(institutionName) : qsTr("Tus datos para la compra")
-    text: buyer.onlyMarketing ? qsTr("Podés cambiarlo cuando quieras.") : qsTr("%1 los necesita para inscribirte. Te los pedimos una sola vez.").arg(institutionName)
+    text: buyer.onlyMarketing ? qsTr("Te lo preguntamos una sola vez. Tu compra sigue igual con cualquier respuesta.") : qsTr("%1 los necesita para inscribirte. Te los pedimos una sola vez.").arg(institutionName)
     // Either answer goes on with the purchase.
     dismissible: !buyer.onlyMarketing
     rejectText: buyer.onlyMarketing ? "" : cancelText

@@ -3,7 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import Tavello
 
-/// An account into which one can pay, with a button that copies all of it.
+/// An account into which one can pay. All of it can be copied at once, or one number alone.
 Rectangle {
     id: card
 
@@ -64,8 +64,35 @@ Rectangle {
                 width: column.width
                 spacing: 8
 
-                Label { width: 150; text: detail.modelData.label; size: 12.5; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
-                Label { width: parent.width - 158; text: detail.modelData.value; size: 12.5; weight: Font.Medium; wrapMode: Text.WrapAnywhere }
+                Label {
+                    id: name
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: 150
+                    text: detail.modelData.label
+                    size: 12.5
+                    color: Theme.mutedTextColor
+                    wrapMode: Text.Wrap
+                }
+                SelectableText {
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: Math.min(implicitWidth, parent.width - name.width - one.width - 2 * parent.spacing)
+                    text: detail.modelData.value
+                    size: 12.5
+                    font.weight: Font.Medium
+                    wrapMode: TextEdit.WrapAnywhere
+                }
+                IconButton {
+                    id: one
+                    anchors.verticalCenter: parent.verticalCenter
+                    size: 28
+                    icon.name: "copy"
+                    icon.width: 14
+                    text: qsTr("Copiar %1").arg(detail.modelData.label)
+                    onClicked: {
+                        Sharing.copy(detail.modelData.value);
+                        SnackBars.showNow(qsTr("Copiado: %1").arg(detail.modelData.label));
+                    }
+                }
             }
         }
         Label {

@@ -13,13 +13,17 @@ Flow {
 
     signal edited(period: string, from: date, to: date)
 
-    /// Says what is missing: a custom period has at least one end.
+    /// Says what is wrong: a custom period has at least one end, and doesn't end before it begins.
     function complete(): bool {
-        const missing = period === "custom" && isNaN(from.date) && isNaN(to.date);
-        from.missed = missing;
-        if (missing)
-            from.forceActiveFocus();
-        return !missing;
+        if (period !== "custom")
+            return true;
+        from.value.finish();
+        to.value.finish();
+        from.missed = isNaN(from.date) && isNaN(to.date);
+        const wrong = [from, to].find(day => day.problem !== "");
+        if (wrong)
+            wrong.forceActiveFocus();
+        return !wrong;
     }
 
     spacing: 8
@@ -43,8 +47,9 @@ Flow {
         label: qsTr("Desde")
         size: 13
         fieldHeight: 36
+        optional: true
         minimum: field.minimum
-        maximum: isNaN(to.date) ? field.maximum : to.date
+        maximum: field.maximum
         onEdited: day => field.edited(field.period, day, field.to)
     }
     DateField {
@@ -53,8 +58,10 @@ Flow {
         label: qsTr("Hasta")
         size: 13
         fieldHeight: 36
-        minimum: isNaN(from.date) ? field.minimum : from.date
+        optional: true
+        minimum: field.minimum
         maximum: field.maximum
+        errorText: from.date > to.date ? qsTr("Es anterior al comienzo.") : ""
         onEdited: day => field.edited(field.period, field.from, day)
     }
 }

@@ -306,6 +306,34 @@
         <source>Manual</source>
         <translation>Manual</translation>
     </message>
+    <message>
+        <source>sin pagar</source>
+        <translation>not paid</translation>
+    </message>
+    <message>
+        <source>en proceso</source>
+        <translation>in progress</translation>
+    </message>
+    <message>
+        <source>en disputa</source>
+        <translation>in dispute</translation>
+    </message>
+    <message>
+        <source>rechazado</source>
+        <translation>declined</translation>
+    </message>
+    <message>
+        <source>cancelado</source>
+        <translation>cancelled</translation>
+    </message>
+    <message>
+        <source>devuelto</source>
+        <translation>refunded</translation>
+    </message>
+    <message>
+        <source>contracargo</source>
+        <translation>charged back</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestination</name>

@@ -306,6 +306,34 @@
         <source>Manual</source>
         <translation>Manual</translation>
     </message>
+    <message>
+        <source>sin pagar</source>
+        <translation>não pago</translation>
+    </message>
+    <message>
+        <source>en proceso</source>
+        <translation>em processamento</translation>
+    </message>
+    <message>
+        <source>en disputa</source>
+        <translation>em disputa</translation>
+    </message>
+    <message>
+        <source>rechazado</source>
+        <translation>recusado</translation>
+    </message>
+    <message>
+        <source>cancelado</source>
+        <translation>cancelado</translation>
+    </message>
+    <message>
+        <source>devuelto</source>
+        <translation>reembolsado</translation>
+    </message>
+    <message>
+        <source>contracargo</source>
+        <translation>estornado</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestination</name>

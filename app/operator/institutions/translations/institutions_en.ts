@@ -242,6 +242,14 @@
         <source>La institución está suspendida o cerrada</source>
         <translation>The institution is suspended or closed</translation>
     </message>
+    <message>
+        <source>La institución está suspendida por falta de pago</source>
+        <translation>The institution is suspended for non-payment</translation>
+    </message>
+    <message>
+        <source>Se reactiva al anotar el pago en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.</source>
+        <translation>It is reactivated once the payment is noted in the Plan tab. If you also suspend it here, its team and students lose access until you reactivate it.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionsScreen</name>

@@ -242,6 +242,14 @@
         <source>La institución está suspendida o cerrada</source>
         <translation>A instituição está suspensa ou encerrada</translation>
     </message>
+    <message>
+        <source>La institución está suspendida por falta de pago</source>
+        <translation>A instituição está suspensa por falta de pagamento</translation>
+    </message>
+    <message>
+        <source>Se reactiva al anotar el pago en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.</source>
+        <translation>Ela é reativada quando o pagamento é registrado na aba Plano. Se você também a suspender aqui, a equipe e os alunos perdem o acesso até você reativá-la.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionsScreen</name>

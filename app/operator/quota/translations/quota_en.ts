@@ -60,8 +60,8 @@
         <translation>Back to the default</translation>
     </message>
     <message>
-        <source>Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso, pero no va a poder subir más hasta liberar espacio.</source>
-        <translation>That quota is below what is already in use (%1). Nothing is deleted and no access ends, but they can&apos;t upload more until they free space.</translation>
+        <source>Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso: solo si la superan sus archivos, sin contar los videos, no puede subir más archivos hasta liberar espacio.</source>
+        <translation>That quota is below what they already use (%1). Nothing is deleted and they keep their access: only if their files, not counting videos, exceed it can&apos;t they upload more files until they free up space.</translation>
     </message>
 </context>
 </TS>

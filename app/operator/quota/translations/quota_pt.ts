@@ -60,8 +60,8 @@
         <translation>Voltar ao padrão</translation>
     </message>
     <message>
-        <source>Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso, pero no va a poder subir más hasta liberar espacio.</source>
-        <translation>Essa cota fica abaixo do que já está em uso (%1). Nada é apagado e o acesso continua, mas não será possível enviar mais até liberar espaço.</translation>
+        <source>Esa cuota queda por debajo de lo que ya ocupa (%1). No se borra nada ni se le corta el acceso: solo si la superan sus archivos, sin contar los videos, no puede subir más archivos hasta liberar espacio.</source>
+        <translation>Essa cota fica abaixo do que já é ocupado (%1). Nada é apagado e o acesso continua: só se os arquivos, sem contar os vídeos, a ultrapassarem, não será possível enviar mais arquivos até liberar espaço.</translation>
     </message>
 </context>
 </TS>

@@ -38,8 +38,8 @@
         <translation>Incomplete (missing: %1): even when verified, it gives no seal until they complete it.</translation>
     </message>
     <message>
-        <source>Nota para la institución (opcional, la ve el admin)</source>
-        <translation>Note for the institution (optional, its administrator sees it)</translation>
+        <source>Nota para la institución (opcional, el admin la ve si queda no verificada)</source>
+        <translation>Note for the institution (optional, the admin sees it if this isn&apos;t verified)</translation>
     </message>
 </context>
 <context>
@@ -80,8 +80,8 @@
         <translation>Instructor</translation>
     </message>
     <message>
-        <source>Nota para el instructor (opcional, la ve en su perfil)</source>
-        <translation>Note to the instructor (optional, shown in their profile)</translation>
+        <source>Nota para el instructor (opcional, la ve en su perfil si queda no verificado)</source>
+        <translation>Note for the instructor (optional, they see it in their profile if this isn&apos;t verified)</translation>
     </message>
 </context>
 <context>

@@ -38,8 +38,8 @@
         <translation>Incompleta (falta %1): mesmo verificada, não dá o selo até que a completem.</translation>
     </message>
     <message>
-        <source>Nota para la institución (opcional, la ve el admin)</source>
-        <translation>Nota para a instituição (opcional, o administrador a vê)</translation>
+        <source>Nota para la institución (opcional, el admin la ve si queda no verificada)</source>
+        <translation>Nota para a instituição (opcional, o admin a vê se ficar não verificada)</translation>
     </message>
 </context>
 <context>
@@ -80,8 +80,8 @@
         <translation>Instrutor</translation>
     </message>
     <message>
-        <source>Nota para el instructor (opcional, la ve en su perfil)</source>
-        <translation>Nota para o instrutor (opcional, aparece no perfil dele)</translation>
+        <source>Nota para el instructor (opcional, la ve en su perfil si queda no verificado)</source>
+        <translation>Nota para o instrutor (opcional, ele a vê no perfil se ficar não verificado)</translation>
     </message>
 </context>
 <context>

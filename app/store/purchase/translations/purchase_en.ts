@@ -78,10 +78,6 @@
         <translation>Your data for the purchase</translation>
     </message>
     <message>
-        <source>Podés cambiarlo cuando quieras.</source>
-        <translation>You can change it whenever you like.</translation>
-    </message>
-    <message>
         <source>%1 los necesita para inscribirte. Te los pedimos una sola vez.</source>
         <translation>%1 needs it to enrol you. We ask only once.</translation>
     </message>
@@ -128,6 +124,10 @@
     <message>
         <source>Quiero recibir novedades y ofertas de %1.</source>
         <translation>I want to receive news and offers from %1.</translation>
+    </message>
+    <message>
+        <source>Te lo preguntamos una sola vez. Tu compra sigue igual con cualquier respuesta.</source>
+        <translation>We only ask you once. Your purchase goes on with either answer.</translation>
     </message>
 </context>
 <context>
@@ -189,6 +189,14 @@
     <message>
         <source>Copiamos los datos de la cuenta.</source>
         <translation>The account&apos;s details were copied.</translation>
+    </message>
+    <message>
+        <source>Copiar %1</source>
+        <translation>Copy %1</translation>
+    </message>
+    <message>
+        <source>Copiado: %1</source>
+        <translation>Copied: %1</translation>
     </message>
 </context>
 <context>

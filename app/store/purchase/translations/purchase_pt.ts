@@ -78,10 +78,6 @@
         <translation>Seus dados para a compra</translation>
     </message>
     <message>
-        <source>Podés cambiarlo cuando quieras.</source>
-        <translation>Você pode mudar quando quiser.</translation>
-    </message>
-    <message>
         <source>%1 los necesita para inscribirte. Te los pedimos una sola vez.</source>
         <translation>%1 precisa deles para inscrever você. Pedimos uma única vez.</translation>
     </message>
@@ -128,6 +124,10 @@
     <message>
         <source>Quiero recibir novedades y ofertas de %1.</source>
         <translation>Quero receber novidades e ofertas de %1.</translation>
+    </message>
+    <message>
+        <source>Te lo preguntamos una sola vez. Tu compra sigue igual con cualquier respuesta.</source>
+        <translation>Só perguntamos uma vez. Sua compra continua com qualquer resposta.</translation>
     </message>
 </context>
 <context>
@@ -189,6 +189,14 @@
     <message>
         <source>Copiamos los datos de la cuenta.</source>
         <translation>Copiamos os dados da conta.</translation>
+    </message>
+    <message>
+        <source>Copiar %1</source>
+        <translation>Copiar %1</translation>
+    </message>
+    <message>
+        <source>Copiado: %1</source>
+        <translation>Copiado: %1</translation>
     </message>
 </context>
 <context>

@@ -85,6 +85,10 @@
         <source>Hasta</source>
         <translation>To</translation>
     </message>
+    <message>
+        <source>Es anterior al comienzo.</source>
+        <translation>It is before the start.</translation>
+    </message>
 </context>
 <context>
     <name>TimeField</name>

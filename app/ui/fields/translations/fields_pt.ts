@@ -85,6 +85,10 @@
         <source>Hasta</source>
         <translation>Até</translation>
     </message>
+    <message>
+        <source>Es anterior al comienzo.</source>
+        <translation>É anterior ao início.</translation>
+    </message>
 </context>
 <context>
     <name>TimeField</name>
