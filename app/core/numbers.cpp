@@ -40,11 +40,3 @@ QString formatOneDecimal(double value)
 {
     return numberLocale().toString(value, 'f', 1);
 }
-
-QVariant Numbers::whole(const QString &text, int least, int most)
-{
-    const std::optional<int> value = parseWhole(text, least, most);
-    return value ? QVariant(*value) : QVariant();
-}
-
-#include "moc_numbers.cpp"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <QQmlEngine>
+#include <QString>
 #include <optional>
 
 // Numbers as people type them, read alike in every field and language: "1.500,50" and "1,500.50" are the same. Three digits
@@ -18,14 +18,3 @@ QString typedNumber(double value);
 QString formatWhole(qint64 value);
 /// "1,5" (in English "1.5").
 QString formatOneDecimal(double value);
-
-/// The same in QML.
-class Numbers : public QObject {
-    Q_OBJECT
-    QML_ELEMENT
-    QML_SINGLETON
-
-public:
-    /// undefined when the text isn't a whole number within these limits.
-    Q_INVOKABLE static QVariant whole(const QString &text, int least, int most);
-};

@@ -50,7 +50,9 @@ create table profile_images (
 
 -- Where the files and folders that a course shows its students are named.
 create view course_materials as
-    select id course_id, organization_id, created_by, assigned_instructor_id, chapters || course_files named from courses;
+    select id course_id, organization_id, created_by, assigned_instructor_id, chapters || course_files
+        || coalesce(thumbnail_url, '') || coalesce(poster_url, '') || coalesce(icon_url, '') || coalesce(title_logo_url, '') named
+    from courses;
 
 create table onedrive_connections (
     user_id uuid not null primary key references profiles(id) on delete cascade,

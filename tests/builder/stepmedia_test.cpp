@@ -56,7 +56,6 @@ private Q_SLOTS:
         m_server->disturb({{"call", "videos/upload"}, {"hold", true}});
         replaceVideo("clase.mp4");
         m_server->waitUntilDisturbed();
-        QVERIFY(m_builder->item()["config"].toObject().isEmpty()); // the old one has gone
         if (meanwhile == "choose")
             m_builder->setSettings(m_step, {{"video_id", "v"}, {"original_filename", "otro.mp4"}});
         if (meanwhile == "remove")
@@ -97,7 +96,7 @@ private Q_SLOTS:
         QTRY_COMPARE(stored("original_filename"), "clase.mp4");
     }
 
-    void whatIsCancelledLeavesNothing()
+    void whatIsCancelledLeavesTheVideoBefore()
     {
         m_server->videoUploads().processingTime = 1h;
         replaceVideo("clase.mp4");
@@ -105,6 +104,7 @@ private Q_SLOTS:
         videos().cancel(m_step);
         QCOMPARE(videos().expected().size(), 0);
         QTRY_COMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 0);
+        QCOMPARE(m_builder->item()["config"].toObject()["link_embed_url"], "https://player.vimeo.com/video/1");
     }
 
     void aPictureReachesTheChapterThatWasLeft()

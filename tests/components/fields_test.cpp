@@ -74,7 +74,37 @@ private Q_SLOTS:
         QCOMPARE(field->property("text").toString(), "03/04/2027");
         QCOMPARE(field->property("date").toDate(), QDate(2027, 4, 3));
         QVERIFY(field->property("valid").toBool());
-        QCOMPARE(field->property("edits").toInt(), 1);
+    }
+
+    /// What is stored by edited() is what stands in the field, also when the window is closed in the middle.
+    void whatIsTypedCountsAtOnce_data()
+    {
+        QTest::addColumn<QString>("field");
+        QTest::addColumn<QString>("text");
+        QTest::addColumn<QStringList>("stored"); // after each letter
+        QTest::newRow("minutes")
+            << "NumberField { least: 15; most: 480; value: parent.stored; onEdited: value => parent.stored = value"
+            << "300" << QStringList{"60", "30", "300"};
+        QTest::newRow("a decimal")
+            << "NumberField { decimals: true; value: parent.stored; onEdited: value => parent.stored = value"
+            << "2,05" << QStringList{"2", "2", "2", "2.05"};
+        QTest::newRow("an hour") << "TimeField { onEdited: time => parent.stored = Qt.formatTime(time, 'HH:mm') || 60" << "18:30"
+                                 << QStringList{"01:00", "18:00", "18:00", "60", "18:30"};
+    }
+    void whatIsTypedCountsAtOnce()
+    {
+        QFETCH(QString, field);
+        QFETCH(QString, text);
+        QFETCH(QStringList, stored);
+        const QQuickItem *form = make("Item { property var stored: 60; " + field + "} }");
+        QQuickItem *input = form->childItems().at(0);
+        input->forceActiveFocus();
+        QTest::keySequence(m_window.data(), QKeySequence::SelectAll);
+        for (int i = 0; i < text.size(); ++i) {
+            QTest::keyClick(m_window.data(), text[i].toLatin1());
+            QCOMPARE(form->property("stored").toString(), stored[i]);
+        }
+        QCOMPARE(input->property("text").toString(), text);
     }
 
     void dateIsChosenByKeys()

@@ -1,3 +1,4 @@
+#include "homeshell.h"
 #include "presentationeditor.h"
 #include "testbackend.h"
 
@@ -39,6 +40,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     editor->setProperty("learnings", " Modelar \n\nAcotar");
     editor->setProperty("hours", "12,5");
     editor.reset();
+    QCOMPARE(shared<HomeShell>().unsavedNames().size(), 1); // the person is asked before they go
     editor = open();
     QVERIFY(editor->isUnsaved());
     QCOMPARE(editor->typed().learnings, QStringList({"Modelar", "Acotar"}));
@@ -50,6 +52,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     editor->save();
     QTRY_VERIFY(!editor->isUnsaved());
     editor.reset();
+    QVERIFY(shared<HomeShell>().unsavedNames().isEmpty());
     editor = open();
     QVERIFY(!editor->isUnsaved());
     QCOMPARE(editor->typed().durationHours, 12.5);

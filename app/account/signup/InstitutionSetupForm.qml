@@ -24,6 +24,9 @@ AccountPage {
     InstitutionSetupFormState {
         id: form
     }
+    LeaveQuestion {
+        unsaved: form.begun && !form.created
+    }
 
     component SetupField: TextField {
         id: setupField

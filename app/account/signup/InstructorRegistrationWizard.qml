@@ -18,6 +18,9 @@ FocusScope {
         id: registration
         onRegistered: wizard.registered = true
     }
+    LeaveQuestion {
+        unsaved: !wizard.registered && registration.bio + registration.experience !== ""
+    }
 
     AccountPage {
         anchors.fill: parent

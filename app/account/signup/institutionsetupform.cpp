@@ -53,6 +53,17 @@ QString InstitutionSetupFormState::problem(Field field, const QString &text)
     return {};
 }
 
+bool InstitutionSetupFormState::isBegun() const
+{
+    return std::ranges::any_of(m_texts, [](const QString &text) { return !text.isEmpty(); });
+}
+
+void InstitutionSetupFormState::write(Field field, const QString &text)
+{
+    m_texts[field] = text;
+    Q_EMIT changed();
+}
+
 void InstitutionSetupFormState::submit()
 {
     act(m_action, [this] { return create(); }, backendErrorOrConnectionText);

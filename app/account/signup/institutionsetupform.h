@@ -16,6 +16,8 @@ class InstitutionSetupFormState : public ScreenState {
     Q_PROPERTY(Action action READ action NOTIFY changed)
     /// The institution exists; what is left doesn't depend on the fields any more.
     Q_PROPERTY(bool created READ isCreated NOTIFY changed)
+    /// Something was written into its fields.
+    Q_PROPERTY(bool begun READ isBegun NOTIFY changed)
     /// The person has tried to send the form: what is missing shows.
     Q_PROPERTY(bool checked MEMBER m_checked NOTIFY changed)
 
@@ -27,9 +29,10 @@ public:
 
     static QString termsText();
     bool isCreated() const { return !m_institutionId.isEmpty(); }
+    bool isBegun() const;
     const Action &action() const { return m_action; }
 
-    Q_INVOKABLE void write(InstitutionSetupFormState::Field field, const QString &text) { m_texts[field] = text; }
+    Q_INVOKABLE void write(InstitutionSetupFormState::Field field, const QString &text);
     /// What is wrong with a field, empty when nothing.
     Q_INVOKABLE static QString problem(InstitutionSetupFormState::Field field, const QString &text);
     Q_INVOKABLE void submit();

@@ -20,6 +20,7 @@ Dialog {
     maximumWidth: 560
     acceptText: !isNew ? qsTr("Guardar") : kind === "career" ? qsTr("Crear") : qsTr("Crear y configurar")
     closeOnAccept: false
+    unsaved: fields.typed || form.chosen
     busy: form.saving.busy
     failure: form.saving.failure
     onAccepted: {

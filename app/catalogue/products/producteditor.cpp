@@ -109,6 +109,11 @@ QString ProductEditorState::saleEndText() const
     return m_edited.isPublished && m_planId.isEmpty() ? ::saleEndText(m_students) : QString();
 }
 
+bool ProductEditorState::isChosen() const
+{
+    return m_planId != m_edited.pricingPlanId || m_contentModel != (isNew() ? "fixed" : m_edited.contentModel);
+}
+
 QJsonObject ProductEditorState::changes() const
 {
     QJsonObject values;

@@ -36,6 +36,8 @@ class ProductEditorState : public ScreenState {
     /// What to ask before it is saved without the plan that it is sold under.
     Q_PROPERTY(QString saleEndText READ saleEndText NOTIFY changed)
     Q_PROPERTY(bool isNew READ isNew CONSTANT)
+    /// Its plan or content model was chosen anew.
+    Q_PROPERTY(bool chosen READ isChosen NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
@@ -54,6 +56,7 @@ public:
     QString modelNote() const;
     QString saleEndText() const;
     bool isNew() const { return m_edited.id.isEmpty(); }
+    bool isChosen() const;
     const Action &saving() const { return m_saving; }
 
 Q_SIGNALS:

@@ -38,21 +38,25 @@ QString storePreview(const ReleaseTerms &terms, const QString &currency)
 ReleaseSettingsState::ReleaseSettingsState()
 {
     connect(&shared<ReleaseInfoCache>(), &ReleaseInfoCache::forgotten, this, &ReleaseSettingsState::follow);
+    connect(this, &FlowOwner::changed, this, &ReleaseSettingsState::keepTyped);
 }
 
-ReleaseSettingsState::~ReleaseSettingsState()
+void ReleaseSettingsState::keepTyped()
 {
+    if (!m_reading.loaded || m_currency.isEmpty()) // its plan isn't known yet
+        return;
     const QJsonObject form{{"later", m_later}, {"currency", m_currency}, {"from", m_from.toString(Qt::ISODate)},
         {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}};
-    if (m_reading.loaded && shared<HomeShell>().isReady())
-        shared<HomeShell>().remember(remembered(), isUnsaved() ? QJsonDocument(form).toJson() : QString());
+    shared<HomeShell>().keepTyped(formKey(), isUnsaved() ? QJsonDocument(form).toJson() : QString(), m_productName);
 }
 
 void ReleaseSettingsState::setCurrency(const QString &currency)
 {
     const QString before = std::exchange(m_currency, currency);
-    if (before != currency && m_reading.loaded && !currency.isEmpty()) // the price was in the other one
+    if (before != currency && m_reading.loaded && !currency.isEmpty()) {
+        fill(m_stored); // the price was in the other one
         load();
+    }
     Q_EMIT changed();
 }
 
@@ -92,7 +96,7 @@ void ReleaseSettingsState::load()
     read(m_reading, shared<ReleaseInfoCache>().getNewest(m_kind, m_productId), [this](const ReleaseInfo &info) {
         m_stored = termsOf(info);
         fill(m_stored);
-        const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().remembered(remembered()).toUtf8()).object();
+        const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().typedInto(formKey()).toUtf8()).object();
         if (form["currency"] != m_currency) // what was typed was meant in another one
             return;
         m_later = form["later"].toBool();

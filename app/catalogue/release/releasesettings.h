@@ -26,6 +26,7 @@ class ReleaseSettingsState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString kind MEMBER m_kind REQUIRED)
     Q_PROPERTY(QString productId MEMBER m_productId REQUIRED)
+    Q_PROPERTY(QString productName MEMBER m_productName REQUIRED)
     Q_PROPERTY(QString currency MEMBER m_currency WRITE setCurrency NOTIFY changed)
     Q_PROPERTY(bool later MEMBER m_later NOTIFY changed)
     Q_PROPERTY(QDate from MEMBER m_from NOTIFY changed)
@@ -44,7 +45,6 @@ class ReleaseSettingsState : public ScreenState {
 
 public:
     ReleaseSettingsState();
-    ~ReleaseSettingsState() override;
 
     void setCurrency(const QString &currency);
     QString currencySymbol() const { return currencySymbolFor(m_currency); }
@@ -62,7 +62,8 @@ public:
     Q_INVOKABLE void save();
 
 private:
-    QString remembered() const { return "release:" + m_kind + ':' + m_productId; }
+    QString formKey() const { return "release:" + m_kind + ':' + m_productId; }
+    void keepTyped();
     ReleaseTerms typed() const;
     void fill(const ReleaseTerms &terms);
     void follow(const QString &kind, const QString &productId);
@@ -70,6 +71,7 @@ private:
 
     QString m_kind;
     QString m_productId;
+    QString m_productName;
     QString m_currency;
     ReleaseTerms m_stored;
     bool m_later = false;

@@ -20,7 +20,7 @@ Column {
         asked = true;
         if (title.ownError !== "")
             title.forceActiveFocus(Qt.TabFocusReason);
-        else if (days.visible && days.ownError !== "")
+        else if (days.visible && (days.empty || !days.valid))
             days.forceActiveFocus(Qt.TabFocusReason);
         else if (mode === "date" && !settings.due_date)
             day.forceActiveFocus(Qt.TabFocusReason);
@@ -92,20 +92,19 @@ Column {
             minimum: form.dayFromNow(-1)
             maximum: form.dayFromNow(5 * 365)
             suggestion: form.dayFromNow(7)
-            onEdited: day => form.step.set({due_date: StepTimes.endOf(day)})
+            onEdited: day => form.step.set({due_date: StepTimes.endOf(day) || null})
         }
-        StepField {
+        StepNumber {
             id: days
             visible: form.mode === "access_time"
-            width: 200
             label: qsTr("Días desde que empieza")
-            text: form.settings.due_days_after_access ?? ""
-            inputMethodHints: Qt.ImhDigitsOnly
-            ownError: Numbers.whole(text, 1, 9999) ? "" : qsTr("Ingresá un número de días.")
-            onTextEdited: {
-                if (ownError === "" || text === "")
-                    form.step.set({due_days_after_access: Numbers.whole(text, 1, 9999) ?? null});
-            }
+            value: form.settings.due_days_after_access
+            optional: true
+            least: 1
+            most: 9999
+            wrongText: qsTr("Ingresá un número de días.")
+            errorText: form.asked && empty ? wrongText : ""
+            onEdited: days => form.step.set({due_days_after_access: days ?? null})
         }
     }
     StepSwitch {

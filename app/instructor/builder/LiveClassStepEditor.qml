@@ -35,19 +35,16 @@ Column {
         hour: 18
         earliest: StepTimes.daysFromNow(-1)
         suggestion: StepTimes.daysFromNow(1)
-        onPicked: start => form.step.set({scheduled_at: start})
+        onPicked: start => form.step.set({scheduled_at: start || null})
 
-        StepField {
-            width: 200
+        StepNumber {
             editable: form.step.editable
             label: qsTr("Duración en minutos")
-            text: form.settings.duration_minutes || 120
-            inputMethodHints: Qt.ImhDigitsOnly
-            ownError: Numbers.whole(text, 15, 480) ? "" : qsTr("Entre 15 y 480 minutos.")
-            onTextEdited: {
-                if (ownError === "")
-                    form.step.set({duration_minutes: Numbers.whole(text, 15, 480)});
-            }
+            value: form.settings.duration_minutes || 120
+            least: 15
+            most: 480
+            wrongText: qsTr("Entre 15 y 480 minutos.")
+            onEdited: minutes => form.step.set({duration_minutes: minutes})
         }
     }
     StepSwitch {

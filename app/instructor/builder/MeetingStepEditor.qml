@@ -21,10 +21,7 @@ Column {
 
     function pickRecording() {
         const dialog = Dialogs.showAppDialog(form, Qt.createComponent(Navigator.urlOf("LibraryVideoDialog.qml")),
-            {title: qsTr("Elegir la grabación"), acceptText: qsTr("Elegir")});
-        const current = dialog.video;
-        current.videoId = recording;
-        dialog.video = current;
+            {title: qsTr("Elegir la grabación"), acceptText: qsTr("Elegir"), chosenId: recording});
         dialog.accepted.connect(() => form.step.set({recording_video_id: dialog.video.videoId}));
     }
 
@@ -59,19 +56,16 @@ Column {
         editable: form.step.editable
         start: form.start
         earliest: new Date(2020, 0, 1)
-        onPicked: start => form.step.set({start_datetime: start, date: null, time: null})
+        onPicked: start => form.step.set({start_datetime: start || null, date: null, time: null})
 
-        StepField {
-            width: 200
+        StepNumber {
             editable: form.step.editable
             label: qsTr("Duración en minutos")
-            text: form.settings.duration_minutes || 60
-            inputMethodHints: Qt.ImhDigitsOnly
-            ownError: Numbers.whole(text, 1, 99999) ? "" : qsTr("Ingresá un número de minutos.")
-            onTextEdited: {
-                if (ownError === "")
-                    form.step.set({duration_minutes: Numbers.whole(text, 1, 99999)});
-            }
+            value: form.settings.duration_minutes || 60
+            least: 1
+            most: 99999
+            wrongText: qsTr("Ingresá un número de minutos.")
+            onEdited: minutes => form.step.set({duration_minutes: minutes})
         }
     }
     StepField {

@@ -223,27 +223,16 @@ Card {
         icon.name: "plus"
         onClicked: card.change({choices: [...card.choices, {id: card.quiz.builder.newId(), text: "", correct: false}]})
     }
-    StepField {
-        visible: !card.editable && card.type === "numeric"
-        width: 200
-        editable: false
-        label: number.label
-        text: number.stored
-    }
-    TextField {
-        id: number
-        // Changes only with the answer: what is being typed stays when something else of the step changes.
-        readonly property string stored: String(card.question.answer ?? "").replace(".", Qt.locale().decimalPoint)
-
-        visible: card.editable && card.type === "numeric"
-        width: 200
+    StepNumber {
+        visible: card.type === "numeric"
+        editable: card.editable
         label: qsTr("Respuesta correcta")
-        text: stored
-        ownError: text.trim() !== "" && !isNaN(Number(text.replace(",", "."))) ? "" : qsTr("Ingresá un número.")
-        onEditingFinished: {
-            const answer = text.trim() === "" ? undefined : Number(text.replace(",", "."));
-            if (!isNaN(answer ?? 0) && answer !== card.question.answer)
-                card.change({answer: answer});
-        }
+        value: card.question.answer
+        optional: true
+        decimals: true
+        least: -Infinity
+        most: Infinity
+        wrongText: qsTr("Ingresá un número.")
+        onEdited: answer => card.change({answer: answer})
     }
 }

@@ -56,31 +56,24 @@ Column {
         width: parent.width
         spacing: 16
 
-        StepField {
-            width: 200
+        StepNumber {
             editable: form.step.editable
             label: qsTr("Se aprueba con (%)")
-            text: form.settings.passing_grade ?? 70
-            inputMethodHints: Qt.ImhDigitsOnly
-            ownError: Numbers.whole(text, 1, 100) ? "" : qsTr("Entre 1 y 100.")
-            onTextEdited: {
-                if (ownError === "")
-                    form.step.set({passing_grade: Numbers.whole(text, 1, 100)});
-            }
+            value: form.settings.passing_grade ?? 70
+            least: 1
+            most: 100
+            wrongText: qsTr("Entre 1 y 100.")
+            onEdited: percent => form.step.set({passing_grade: percent})
         }
-        StepField {
-            width: 200
+        StepNumber {
             editable: form.step.editable
             label: qsTr("Intentos")
-            text: form.settings.max_attempts || ""
+            value: form.settings.max_attempts || undefined
+            optional: true
+            most: 9999
             placeholderText: qsTr("Sin límite")
-            emptyText: placeholderText
-            inputMethodHints: Qt.ImhDigitsOnly
-            ownError: text.trim() === "" || Numbers.whole(text, 0, 9999) !== undefined ? "" : qsTr("Ingresá un número.")
-            onTextEdited: {
-                if (ownError === "")
-                    form.step.set({max_attempts: Numbers.whole(text, 1, 9999) ?? null});
-            }
+            wrongText: qsTr("Ingresá un número.")
+            onEdited: attempts => form.step.set({max_attempts: attempts || null})
         }
     }
     Repeater {

@@ -13,6 +13,7 @@ Flow {
     property alias earliest: day.minimum
     property alias suggestion: day.suggestion
 
+    /// Empty when it isn't one any more.
     signal picked(start: string)
 
     width: parent?.width ?? 0

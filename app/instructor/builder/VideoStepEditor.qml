@@ -18,7 +18,7 @@ Column {
     readonly property externalVideoLink link: ExternalVideos.find(settings.link_url || settings.link_embed_url || "")
     readonly property libraryVideo video: VideoLibraryStore.ready ? step.builder.libraryVideo(videoId) : step.builder.libraryVideo("")
     readonly property VideoArrival arrival: StepVideos.expected[step.itemId] ?? null
-    readonly property bool arriving: empty && arrival !== null
+    readonly property bool arriving: arrival !== null
     readonly property bool choosing: picking && step.editable && !arriving
     property bool picking: false
 
@@ -41,7 +41,7 @@ Column {
 
         Row {
             width: parent.width
-            visible: !form.arriving
+            visible: !form.empty || !form.arriving
             spacing: 16
 
             Rectangle {
@@ -80,7 +80,8 @@ Column {
                 Label {
                     width: parent.width
                     visible: text !== ""
-                    text: form.empty ? form.step.editable ? qsTr("MP4, MOV o WEBM — máximo 2 GB") : ""
+                    text: !form.empty && form.arriving ? qsTr("Queda hasta que llegue el nuevo.")
+                        : form.empty ? form.step.editable ? qsTr("MP4, MOV o WEBM — máximo 2 GB") : ""
                         : form.linked ? form.settings.link_url ?? ""
                         : [form.settings.duration_seconds > 0 ? qsTr("%1 min").arg(Math.ceil(form.settings.duration_seconds / 60)) : "", "id: " + form.videoId].filter(Boolean).join(" · ")
                     size: 13

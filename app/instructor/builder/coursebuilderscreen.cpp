@@ -102,6 +102,17 @@ int CourseBuilderScreenState::stepCount() const
     return int(std::ranges::count(m_shown, false, &ContentItem::isChapter));
 }
 
+QString CourseBuilderScreenState::incompleteText() const
+{
+    QStringList texts{incompleteStepsText(m_shown)};
+    const QVariantMap expected = shared<StepVideos>().expected();
+    const auto waits = [&](const ContentItem &step) { return expected.contains(step.id) && !isIncomplete(step); };
+    if (std::ranges::any_of(m_shown, waits))
+        texts.append(tr("Un video nuevo todavía no llegó a su paso: va el anterior."));
+    texts.removeAll(QString());
+    return texts.join("\n\n");
+}
+
 void CourseBuilderScreenState::addChapter()
 {
     if (!isEditable())
@@ -247,8 +258,8 @@ Task<> CourseBuilderScreenState::chooseVideo(QString id)
         co_await choice(m_choosingVideo, outside().pickFile(tr("Elegí un video"), {tr("Videos (%1)").arg("*.mp4 *.mov *.webm")}));
     if (path.isEmpty())
         co_return;
-    shared<StepVideos>().upload(courseId(), id, localVideo(path));
-    setSettings(id, StepVideos::noVideo());
+    if (const ContentItem step = content().value(indexOf(content(), id)); !step.id.isEmpty())
+        shared<StepVideos>().upload(courseId(), step, localVideo(path));
 }
 
 LibraryVideo CourseBuilderScreenState::libraryVideo(const QString &videoId)

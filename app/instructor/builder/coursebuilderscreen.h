@@ -50,8 +50,8 @@ public:
     QJsonArray chapters() const { return writeChapters(m_shown); }
     bool isChapterSelected() const;
     int stepCount() const;
-    /// The titles of the steps that students won't see as they are.
-    QString incompleteText() const { return incompleteStepsText(m_shown); }
+    /// The titles of the steps that students won't see as they are, and whether a new video isn't there yet.
+    QString incompleteText() const;
 
     /// At the end of the course.
     Q_INVOKABLE void addChapter();
@@ -72,7 +72,7 @@ public:
     Q_INVOKABLE static QString newId();
     /// Makes a video of the library that of a step.
     Q_INVOKABLE void takeVideo(const QString &id, const QString &videoId);
-    /// Has the person choose a file of this computer, and uploads it as the video of a step. What the step had goes.
+    /// Has the person choose a file of this computer, and uploads it as the video of a step.
     Q_INVOKABLE void replaceVideo(const QString &id) { runDetached(uploadVideo(id)); }
     const Action &choosingVideo() const { return m_choosingVideo; }
     /// Without an id when the library doesn't have it.

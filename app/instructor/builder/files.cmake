@@ -28,6 +28,7 @@ add_feature(instructor/builder
         StepEditor.qml
         StepField.qml
         StepFiles.qml
+        StepNumber.qml
         StepStart.qml
         StepSwitch.qml
         StepText.qml

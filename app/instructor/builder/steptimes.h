@@ -21,7 +21,8 @@ public:
     /// Another time on the same day; without one so far it is tomorrow.
     Q_INVOKABLE static QString atTime(const QString &text, const QTime &time)
     {
-        return write(QDateTime(read(text).isValid() ? read(text).date() : daysFromNow(1), time));
+        const QDate day = read(text).isValid() ? read(text).date() : daysFromNow(1);
+        return write(time.isValid() ? QDateTime(day, time) : QDateTime());
     }
     Q_INVOKABLE static QDate daysFromNow(int days) { return Clock::now().date().addDays(days); }
     /// A deadline lasts until its day is over.

@@ -40,7 +40,8 @@ void StepVideos::restore(const QString &userId)
     m_isCompared = false;
     const QJsonArray kept = decodeJsonList(preferences().get<QString>(keptKey(userId))).value_or(QJsonArray());
     for (const QJsonValue &entry : kept)
-        expect(entry["course"].toString(), entry["step"].toString(), entry["upload"].toString(), entry["video"].toString());
+        expect(entry["step"].toString(), {entry["course"].toString(), entry["upload"].toString(), entry["replaced"].toString()},
+            entry["video"].toString());
     if (!kept.isEmpty())
         runDetached(reconcileVideos()); // one may have been processed while nobody followed it
 }
@@ -62,7 +63,7 @@ void StepVideos::keep()
     QJsonArray entries;
     for (const auto &[stepId, expected] : m_expected.asKeyValueRange()) {
         entries.append(QJsonObject{{"course", expected.courseId}, {"step", stepId}, {"upload", expected.uploadId},
-            {"video", expected.arrival->videoId()}});
+            {"replaced", expected.replaced}, {"video", expected.arrival->videoId()}});
     }
     const QString text = entries.isEmpty() ? QString() : QString::fromUtf8(writeJson(entries));
     if (text == preferences().get<QString>(keptKey(m_userId)))
@@ -111,18 +112,26 @@ QVariantMap StepVideos::expected() const
     return arrivals;
 }
 
-void StepVideos::upload(const QString &courseId, const QString &stepId, const LocalVideo &file)
+/// Tells one video of a step from another.
+static QString sourceOf(const ContentItem &step)
 {
-    expect(courseId, stepId, shared<VideoUploadQueue>().enqueue({file}, {}, courseId).value(0), {});
+    const QJsonObject settings = step.settings();
+    return settings["link_embed_url"].toString() + settings["video_id"].toString() + settings["library_video_id"].toString();
+}
+
+void StepVideos::upload(const QString &courseId, const ContentItem &step, const LocalVideo &file)
+{
+    expect(step.id, {courseId, shared<VideoUploadQueue>().enqueue({file}, {}, courseId).value(0), sourceOf(step)});
     keep();
 }
 
-void StepVideos::expect(const QString &courseId, const QString &stepId, const QString &uploadId, const QString &videoId)
+void StepVideos::expect(const QString &stepId, Expected expected, const QString &videoId)
 {
     forget(stepId);
     auto *arrival = new VideoArrival;
     arrival->setParent(this);
-    m_expected.insert(stepId, {courseId, uploadId, arrival});
+    expected.arrival = arrival;
+    m_expected.insert(stepId, expected);
     connect(arrival, &VideoArrival::arrived, this, [this, stepId] { runDetached(deliver(stepId)); });
     connect(arrival, &VideoArrival::changed, this, [this, stepId, arrival] {
         if (arrival->uploadId().isEmpty() && arrival->video().id.isEmpty())
@@ -130,7 +139,7 @@ void StepVideos::expect(const QString &courseId, const QString &stepId, const QS
         else
             keep();
     });
-    arrival->follow(uploadId, videoId);
+    arrival->follow(expected.uploadId, videoId);
     Q_EMIT changed();
 }
 
@@ -160,7 +169,7 @@ void StepVideos::cancel(const QString &stepId)
 
 Task<> StepVideos::deliver(QString stepId)
 {
-    const auto [courseId, uploadId, arrival] = m_expected.value(stepId);
+    const auto [courseId, uploadId, replaced, arrival] = m_expected.value(stepId);
     const auto isExpected = [&] { return m_expected.value(stepId).uploadId == uploadId; };
     const QPointer<CourseDocument> document = co_await whileShown(shared<CourseDocuments>().reach(courseId));
     bool given = false;
@@ -169,7 +178,8 @@ Task<> StepVideos::deliver(QString stepId)
         const LibraryVideo video = arrival->video();
         const ContentItem step = document->content().value(indexOf(document->content(), stepId));
         const bool hasIt = step.settings()["video_id"] == video.id;
-        if (given ? !hasIt || !document->isUnsaved() : video.id.isEmpty() || !isIncomplete(step))
+        const bool isWaiting = isIncomplete(step) || (!replaced.isEmpty() && sourceOf(step) == replaced);
+        if (given ? !hasIt || !document->isUnsaved() : video.id.isEmpty() || !isWaiting)
             break;
         if (!given && document->isEditable()) {
             given = true;

@@ -1,12 +1,14 @@
 #pragma once
 
+#include "coursecontent.h"
 #include "userstore.h"
 #include "videoarrival.h"
 
 #include <QVariantMap>
 
 /// The files of this computer that are uploaded as the video of a step. Each reaches its step once it can be played, also
-/// when the builder is closed by then or the program has been, unless the step has got another.
+/// when the builder is closed by then or the program has been, unless the step has got another. Until then it keeps the one that
+/// it had.
 class StepVideos : public UserStore {
     Q_OBJECT
     QML_ELEMENT
@@ -23,7 +25,7 @@ public:
 
     QVariantMap expected() const;
     /// Takes the place of what was on its way to that step before.
-    void upload(const QString &courseId, const QString &stepId, const LocalVideo &file);
+    void upload(const QString &courseId, const ContentItem &step, const LocalVideo &file);
     /// Takes back what has arrived of it, too.
     Q_INVOKABLE void cancel(const QString &stepId);
 
@@ -37,6 +39,7 @@ private:
     struct Expected {
         QString courseId;
         QString uploadId;
+        QString replaced; ///< the video that the step had
         VideoArrival *arrival = nullptr;
     };
 
@@ -44,7 +47,7 @@ private:
     void restore(const QString &userId);
     void dropEndedUploads();
     void keep();
-    void expect(const QString &courseId, const QString &stepId, const QString &uploadId, const QString &videoId);
+    void expect(const QString &stepId, Expected expected, const QString &videoId = {});
     void forget(const QString &stepId);
     Task<> deliver(QString stepId);
 

@@ -55,7 +55,7 @@ Item {
             Dialogs.ask(layers, {
                 title: qsTr("Hay cambios sin guardar"),
                 text: (kept ? qsTr("Lo último que cambiaste en %1 todavía no se pudo guardar. Queda en esta computadora y se guarda cuando vuelvas a entrar acá con tu cuenta.")
-                            : qsTr("Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.")).arg(Array.from(names).map(name => "«" + name + "»").join(", ")),
+                            : qsTr("Lo último que cambiaste en %1 no está guardado. Si salís ahora, se pierde.")).arg(Array.from(names).map(name => "«" + name + "»").join(", ")),
                 acceptText: qsTr("Cerrar sesión"),
                 danger: !kept
             }, () => LoginSession.signOut(true));

@@ -11,7 +11,7 @@ FramelessWindow {
     function askToLose(names: var) {
         Dialogs.ask(page, {
             title: qsTr("Hay cambios sin guardar"),
-            text: qsTr("Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.").arg(Array.from(names).map(name => "«" + name + "»").join(", ")),
+            text: qsTr("Lo último que cambiaste en %1 no está guardado. Si salís ahora, se pierde.").arg(Array.from(names).map(name => "«" + name + "»").join(", ")),
             acceptText: qsTr("Salir igual"),
             danger: true
         }, () => {
@@ -21,6 +21,13 @@ FramelessWindow {
     }
 
     title: "Tavello"
+    onClosing: close => {
+        const names = HomeShell.unsavedNames();
+        if (close.accepted && !mayLose && names.length > 0) {
+            close.accepted = false;
+            askToLose(names);
+        }
+    }
     backgroundColor: Theme.backgroundColor
     // A dialog stands in the same focus scope as the page. When it closes, the keyboard comes back to the scope alone.
     onActiveFocusItemChanged: {

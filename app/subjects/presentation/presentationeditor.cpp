@@ -60,14 +60,15 @@ QJsonObject presentationToJson(const CoursePresentation &presentation, bool with
 PresentationEditorState::PresentationEditorState()
 {
     connect(&shared<VideoLibraryStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
+    connect(this, &FlowOwner::changed, this, &PresentationEditorState::keepTyped);
 }
 
-PresentationEditorState::~PresentationEditorState()
+void PresentationEditorState::keepTyped()
 {
-    const QString typedTexts =
-        isUnsaved() ? QJsonDocument(presentationToJson(typed())).toJson(QJsonDocument::Compact) : QString();
-    if (m_reading.loaded)
-        shared<HomeShell>().remember(remembered(), typedTexts);
+    if (!m_reading.loaded)
+        return;
+    const QString text = isUnsaved() ? QJsonDocument(presentationToJson(typed())).toJson(QJsonDocument::Compact) : QString();
+    shared<HomeShell>().keepTyped(formKey(), text, m_name);
 }
 
 QString PresentationEditorState::trailerTitle() const
@@ -92,7 +93,7 @@ void PresentationEditorState::reload()
             if (keep)
                 return;
             fill(parseCoursePresentation(row["presentation"]));
-            if (const QString typedTexts = shared<HomeShell>().remembered(remembered()); !typedTexts.isEmpty()) {
+            if (const QString typedTexts = shared<HomeShell>().typedInto(formKey()); !typedTexts.isEmpty()) {
                 const QJsonObject saved = m_saved;
                 fill(parseCoursePresentation(QJsonDocument::fromJson(typedTexts.toUtf8()).object()));
                 m_saved = saved;

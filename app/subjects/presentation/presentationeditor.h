@@ -37,8 +37,6 @@ class PresentationEditorState : public ScreenState {
 
 public:
     PresentationEditorState();
-    /// What isn't saved yet stands there again when the person comes back.
-    ~PresentationEditorState() override;
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void save();
@@ -61,7 +59,8 @@ public:
 private:
     Task<> pickMedia(QString place);
     Task<> changeMedia(QString place, Task<QString> change);
-    QString remembered() const { return "presentation:" + m_productId; }
+    QString formKey() const { return "presentation:" + m_productId; }
+    void keepTyped();
     void fill(const CoursePresentation &presentation);
     void tellStores();
 

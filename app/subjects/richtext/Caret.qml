@@ -19,7 +19,7 @@ Item {
 
     function moved() {
         blinking.restart();
-        mark.visible = Qt.binding(() => shown);
+        mark.lit = true;
         keepInSight();
         grown.restart();
     }
@@ -36,10 +36,13 @@ Item {
     }
     Rectangle {
         id: mark
+
+        property bool lit: true
+
         anchors.bottom: parent.bottom
         width: 1.5
         height: Math.min(caret.height, Math.ceil(letters.height))
-        visible: caret.shown
+        visible: caret.shown && lit
         color: Theme.textColor
     }
     FontMetrics {
@@ -51,6 +54,6 @@ Item {
         interval: Application.styleHints.cursorFlashTime / 2
         running: caret.shown && interval > 0
         repeat: true
-        onTriggered: mark.visible = !mark.visible
+        onTriggered: mark.lit = !mark.lit
     }
 }

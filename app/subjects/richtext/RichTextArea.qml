@@ -41,7 +41,7 @@ T.TextArea {
         Dialogs.showAppDialog(editor, externalVideoDialog, current ? {edited: current} : {});
     }
     function pickLibraryVideo(current: pickedLibraryVideo) {
-        Dialogs.showAppDialog(editor, libraryVideoDialog, current ? {video: current} : {});
+        Dialogs.showAppDialog(editor, libraryVideoDialog, current ? {chosenId: current.videoId} : {});
     }
 
     /// Offers what can be done with the text at a position.

@@ -24,7 +24,7 @@ FocusScope {
     readonly property RichTextArea editor: area
     /// Something was typed that edited() hasn't told of yet.
     property bool unsaved: false
-    readonly property RichTextGroup group: {
+    property RichTextGroup group: {
         let place = parent;
         while (place && !(place instanceof RichTextGroup))
             place = place.parent;
@@ -60,6 +60,7 @@ FocusScope {
     Component.onCompleted: {
         area.json = settings[deltaKey] ?? "";
         area.plainText = settings[textKey] ?? "";
+        group = group; // it still has to be found when the parents between them are gone
         group?.add(field);
     }
     Component.onDestruction: {

@@ -11,6 +11,8 @@ PickerField {
     property alias minimum: typed.minimum
     property alias maximum: typed.maximum
     property alias optional: typed.optional
+    /// edited() waits until the day has been typed to its end.
+    property alias patient: typed.patient
     /// Where the calendar opens while there is no date.
     property date suggestion
 

@@ -48,6 +48,7 @@ Flow {
         size: 13
         fieldHeight: 36
         optional: true
+        patient: true
         minimum: field.minimum
         maximum: field.maximum
         onEdited: day => field.edited(field.period, day, field.to)
@@ -59,6 +60,7 @@ Flow {
         size: 13
         fieldHeight: 36
         optional: true
+        patient: true
         minimum: field.minimum
         maximum: field.maximum
         errorText: from.date > to.date ? qsTr("Es anterior al comienzo.") : ""

@@ -5,6 +5,7 @@ add_feature(ui/fields
     QML
         Calendar.qml
         DateField.qml
+        NumberField.qml
         PeriodField.qml
         PickerField.qml
         TimeField.qml

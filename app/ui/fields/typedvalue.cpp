@@ -1,28 +1,40 @@
 #include "typedvalue.h"
 
+#include "applocalecontroller.h"
 #include "clock.h"
 #include "dates.h"
+#include "numbers.h"
 
 #include <QRegularExpression>
 
 void TypedValue::type(const QString &text)
 {
+    if (!m_typed)
+        m_before = m_value;
     m_typed = text;
     m_problem = None;
+    if (!m_patient)
+        take(text);
     Q_EMIT changed();
 }
 
 void TypedValue::finish()
 {
-    if (m_typed.isNull())
+    if (!m_typed)
         return;
-    const QString before = written();
-    m_problem = m_typed.trimmed().isEmpty() && !m_optional ? Missing : take(m_typed);
+    m_problem = take(*m_typed);
     if (m_problem == None)
-        m_typed = QString();
+        m_typed.reset();
     Q_EMIT changed();
-    if (written() != before)
+}
+
+TypedValue::Problem TypedValue::take(const QString &text)
+{
+    QVariant value = m_before;
+    const Problem problem = text.trimmed().isEmpty() && !m_optional ? Missing : read(text.trimmed(), value);
+    if (std::exchange(m_value, value) != value)
         Q_EMIT edited();
+    return problem;
 }
 
 void TypedValue::choose(const QString &text)
@@ -31,22 +43,18 @@ void TypedValue::choose(const QString &text)
     finish();
 }
 
-void TypedValue::forgetTyped()
+void TypedValue::setValue(const QVariant &value)
 {
-    m_typed = QString();
+    if (std::exchange(m_value, value) == value)
+        return;
+    m_typed.reset();
     m_problem = None;
     Q_EMIT changed();
 }
 
-void TypedDate::setDate(const QDate &date)
+QString TypedDate::write(const QVariant &value) const
 {
-    if (std::exchange(m_date, date) != date)
-        forgetTyped();
-}
-
-QString TypedDate::written() const
-{
-    return formatDateDayMonthYear(m_date.startOfDay());
+    return formatDateDayMonthYear(value.toDate().startOfDay());
 }
 
 QString TypedDate::example() const
@@ -55,31 +63,53 @@ QString TypedDate::example() const
     return formatDateDayMonthYear(date.startOfDay());
 }
 
-TypedValue::Problem TypedDate::take(const QString &text)
+TypedValue::Problem TypedDate::read(const QString &text, QVariant &value) const
 {
     const QDate date = parseTypedDate(text, Clock::now().date());
-    if (!date.isValid() && !text.trimmed().isEmpty())
+    if (!date.isValid() && !text.isEmpty())
         return Unreadable;
     if (date.isValid() && m_minimum.isValid() && date < m_minimum)
         return TooEarly;
     if (date.isValid() && m_maximum.isValid() && date > m_maximum)
         return TooLate;
-    m_date = date;
+    value = date;
     return None;
 }
 
-void TypedTime::setTime(const QTime &time)
-{
-    if (std::exchange(m_time, time) != time)
-        forgetTyped();
-}
-
-TypedValue::Problem TypedTime::take(const QString &text)
+TypedValue::Problem TypedTime::read(const QString &text, QVariant &value) const
 {
     const QTime time = parseTypedTime(text);
-    if (!time.isValid() && !text.trimmed().isEmpty())
+    if (!time.isValid() && !text.isEmpty())
         return Unreadable;
-    m_time = time;
+    value = time;
+    return None;
+}
+
+void TypedNumber::setNumber(const QVariant &number)
+{
+    bool isNumber = false;
+    const double value = number.toString().replace(',', '.').toDouble(&isNumber);
+    setValue(isNumber ? QVariant(value) : QVariant());
+}
+
+QString TypedNumber::write(const QVariant &value) const
+{
+    const QString text = value.isValid() ? QString::number(value.toDouble(), 'f', QLocale::FloatingPointShortest) : QString();
+    return m_decimals ? QString(text).replace('.', numberLocale().decimalPoint()) : text;
+}
+
+static std::optional<double> parseDecimal(QString text)
+{
+    static const QRegularExpression form("^[-+]?(\\d+[.,]?\\d*|[.,]\\d+)$");
+    return form.match(text).hasMatch() ? std::optional(text.replace(',', '.').toDouble()) : std::nullopt;
+}
+
+TypedValue::Problem TypedNumber::read(const QString &text, QVariant &value) const
+{
+    const std::optional<double> number = m_decimals ? parseDecimal(text) : parseNumber(text, 0);
+    if (!text.isEmpty() && !(number && *number >= m_least && *number <= m_most))
+        return Unreadable;
+    value = text.isEmpty() ? QVariant() : QVariant(*number);
     return None;
 }
 

@@ -18,6 +18,7 @@ Dialog {
     }
 
     dismissible: failed
+    unsaved: !failed && stage !== VoiceRecordingState.Starting
     iconName: "mic"
     iconColor: failed ? Theme.mutedTextColor : Theme.errorTextColor
     title: qsTr("Nota de voz")

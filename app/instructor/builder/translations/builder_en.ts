@@ -321,6 +321,10 @@
         <source>El curso cambió de estado mientras tanto. No se envió nada.</source>
         <translation>The course&apos;s status changed meanwhile. Nothing was sent.</translation>
     </message>
+    <message>
+        <source>Un video nuevo todavía no llegó a su paso: va el anterior.</source>
+        <translation>A new video hasn&apos;t reached its step yet: the previous one goes.</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -1079,6 +1083,10 @@
     <message>
         <source>Quitar el video</source>
         <translation>Remove the video</translation>
+    </message>
+    <message>
+        <source>Queda hasta que llegue el nuevo.</source>
+        <translation>It stays until the new one arrives.</translation>
     </message>
 </context>
 </TS>

@@ -321,6 +321,10 @@
         <source>El curso cambió de estado mientras tanto. No se envió nada.</source>
         <translation>O curso mudou de estado nesse meio-tempo. Nada foi enviado.</translation>
     </message>
+    <message>
+        <source>Un video nuevo todavía no llegó a su paso: va el anterior.</source>
+        <translation>Um vídeo novo ainda não chegou à sua etapa: vai o anterior.</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -1079,6 +1083,10 @@
     <message>
         <source>Quitar el video</source>
         <translation>Remover o vídeo</translation>
+    </message>
+    <message>
+        <source>Queda hasta que llegue el nuevo.</source>
+        <translation>Fica até o novo chegar.</translation>
     </message>
 </context>
 </TS>

@@ -31,8 +31,8 @@
         <translation>Sign out</translation>
     </message>
     <message>
-        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
-        <translation>Your last changes in %1 couldn&apos;t be saved, and this computer has no space for them either. If you leave now, they are lost.</translation>
+        <source>Lo último que cambiaste en %1 no está guardado. Si salís ahora, se pierde.</source>
+        <translation>Your latest changes to %1 aren&apos;t saved. If you leave now, they&apos;re lost.</translation>
     </message>
 </context>
 <context>
@@ -42,12 +42,12 @@
         <translation>There are unsaved changes</translation>
     </message>
     <message>
-        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
-        <translation>Your last changes in %1 couldn&apos;t be saved, and this computer has no space for them either. If you leave now, they are lost.</translation>
-    </message>
-    <message>
         <source>Salir igual</source>
         <translation>Leave anyway</translation>
+    </message>
+    <message>
+        <source>Lo último que cambiaste en %1 no está guardado. Si salís ahora, se pierde.</source>
+        <translation>Your latest changes to %1 aren&apos;t saved. If you leave now, they&apos;re lost.</translation>
     </message>
 </context>
 <context>

@@ -31,8 +31,8 @@
         <translation>Sair</translation>
     </message>
     <message>
-        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
-        <translation>Não foi possível salvar suas últimas alterações em %1, e também não há espaço neste computador. Se você sair agora, elas serão perdidas.</translation>
+        <source>Lo último que cambiaste en %1 no está guardado. Si salís ahora, se pierde.</source>
+        <translation>O que você alterou por último em %1 não está salvo. Se sair agora, será perdido.</translation>
     </message>
 </context>
 <context>
@@ -42,12 +42,12 @@
         <translation>Há alterações não salvas</translation>
     </message>
     <message>
-        <source>Lo último que cambiaste en %1 no se pudo guardar, y tampoco hay lugar en esta computadora. Si salís ahora, se pierde.</source>
-        <translation>Não foi possível salvar suas últimas alterações em %1, e também não há espaço neste computador. Se você sair agora, elas serão perdidas.</translation>
-    </message>
-    <message>
         <source>Salir igual</source>
         <translation>Sair mesmo assim</translation>
+    </message>
+    <message>
+        <source>Lo último que cambiaste en %1 no está guardado. Si salís ahora, se pierde.</source>
+        <translation>O que você alterou por último em %1 não está salvo. Se sair agora, será perdido.</translation>
     </message>
 </context>
 <context>
