@@ -111,7 +111,7 @@ static Task<std::optional<QJsonObject>> find(TableQuery row, QJsonObject values)
     constexpr qsizetype longest = 500; // it stands in the address
     QJsonObject large;
     for (const QString &column : values.keys()) {
-        const QJsonValue value = values[column];
+        const QJsonValue value = values.value(column);
         if (value.isNull())
             row.isNull(column);
         else if (value.isArray() || value.isObject() || value.toString().size() > longest)
@@ -150,7 +150,7 @@ Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action)
 {
     if (!row.contains("id"))
         row["id"] = QUuid::createUuid().toString(QUuid::WithoutBraces);
-    const QString id = row["id"].toString();
+    const QString id = row.value("id").toString();
     TableQuery known = table;
     known.eq("id", id);
     std::optional<QJsonObject> stored;

@@ -99,6 +99,19 @@ private Q_SLOTS:
             "12.0");
     }
 
+    void correctsThePriceAlone()
+    {
+        PricingPlanEditorState form;
+        form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(plan)));
+        form.start();
+        form.setProperty("price", "41,5");
+        QSignalSpy saved(&form, &PricingPlanEditorState::saved);
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(m_server->database().value("select price || currency from pricing_plans where id = ?", {plan}).toString(),
+            QString("41.5USD"));
+    }
+
     void endsPresalesBeforeAPlanChangesItsCurrency()
     {
         const QString presales = "select group_concat(presale_price) from product_releases join products on id = product_id "

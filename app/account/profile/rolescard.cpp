@@ -110,7 +110,7 @@ QStringList RolesCardState::defaultChoices() const
 
 int RolesCardState::defaultIndex() const
 {
-    const std::optional<Role> role = parseRoleCode(m_roles.profile["default_role"].toString());
+    const std::optional<Role> role = parseRoleCode(m_roles.profile.value("default_role").toString());
     return role ? int(defaultRoleChoices(m_roles).indexOf(*role)) : -1;
 }
 
@@ -119,7 +119,8 @@ void RolesCardState::apply(const RoleRow &row, bool on)
     if (row.kind == RoleRow::Membership) {
         for (QJsonValueRef membership : m_roles.memberships) {
             QJsonObject changed = membership.toObject();
-            if (changed["organization_id"].toString() == row.institutionId && changed["role"].toString() == roleCode(row.role)) {
+            if (changed.value("organization_id").toString() == row.institutionId &&
+                changed.value("role").toString() == roleCode(row.role)) {
                 changed["is_role_active"] = on;
                 membership = changed;
             }
@@ -207,7 +208,7 @@ static QString defaultRoleErrorText(const std::exception &error)
 
 Task<bool> RolesCardState::saveDefault(Role role)
 {
-    const QJsonValue before = m_roles.profile["default_role"];
+    const QJsonValue before = m_roles.profile.value("default_role");
     const auto writing = act(m_savingDefault, [role] { return writeDefaultRole(role); }, defaultRoleErrorText);
     m_roles.profile["default_role"] = roleCode(role);
     update();
@@ -224,7 +225,7 @@ Task<bool> RolesCardState::saveDefault(Role role)
 Task<> RolesCardState::moveDefault()
 {
     const Role active = shared<RoleContext>().activeRole();
-    const bool hadOne = !m_roles.profile["default_role"].toString().isEmpty();
+    const bool hadOne = !m_roles.profile.value("default_role").toString().isEmpty();
     if (!hadOne || defaultIndex() >= 0 || active == Roles::Guest || active == Roles::Master)
         co_return;
     if (co_await saveDefault(active))

@@ -30,8 +30,8 @@ Task<QString> decideScreenAfterSignUp(QString chosenRole)
         debugLog("ONBOARDING", QString("no se pudo leer el perfil: ") + error.what());
         co_return "PostLoginRouter.qml"; // which asks again
     }
-    const QString role = profile["intended_role"].toString(chosenRole);
-    const QString screen = screenAfterSignUp(profile["onboarding_completed"].toBool(), role);
+    const QString role = profile.value("intended_role").toString(chosenRole);
+    const QString screen = screenAfterSignUp(profile.value("onboarding_completed").toBool(), role);
     if (screen == "HomeShellScreen.qml")
         co_await tryMarkOnboardingCompleted();
     // Who made the account knows its password: the router asks for another first.

@@ -25,7 +25,7 @@ static Task<> updatePricingPlan(QString id, QString currency, QJsonObject values
     auto writing = backend().from("pricing_plans").eq("id", id);
     const bool isPriced = values.contains("price") || values.contains("currency");
     if (isPriced && !currency.isEmpty()) // a colleague may have changed it
-        writing.in("currency", {currency, values["currency"].toString(currency)});
+        writing.in("currency", {currency, values.value("currency").toString(currency)});
     std::optional<BackendError> refusal;
     try {
         co_await changeRow(writing, values, PricingPlanEditorState::tr("guardar el plan de precios"));

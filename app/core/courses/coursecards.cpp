@@ -29,8 +29,8 @@ Task<QJsonArray> withCourseCards(QJsonArray rows, QStringList fields)
     const QHash<QString, QJsonObject> cards = co_await loadCourseCards(missing);
     for (QJsonValueRef element : rows) {
         QJsonObject row = element.toObject();
-        const QJsonObject card = cards.value(textOf(row["course_id"]));
-        if (row["courses"].isObject() || card.isEmpty())
+        const QJsonObject card = cards.value(textOf(row.value("course_id")));
+        if (row.value("courses").isObject() || card.isEmpty())
             continue;
         QJsonObject course{{"only_card", true}};
         for (const QString &field : fields)

@@ -127,7 +127,7 @@ CourseContent readChapters(const QJsonArray &chapters, const CourseContent &know
             if (!value.isObject())
                 continue;
             QJsonObject step = value.toObject();
-            QString id = step["id"].toString();
+            QString id = step.value("id").toString();
             if (id.isEmpty() || taken.contains(id)) {
                 id = newId();
                 step["id"] = id;

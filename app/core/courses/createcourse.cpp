@@ -15,5 +15,5 @@ struct Texts {
 Task<> createCourse(QJsonObject course)
 {
     co_await makeRow(backend().from("courses").select("id"), course, Texts::tr("crear el curso"));
-    runDetached(shared<CoursesStore>().refresh(course["id"].toString()));
+    runDetached(shared<CoursesStore>().refresh(course.value("id").toString()));
 }

@@ -55,11 +55,11 @@ Task<QJsonObject> reopen(QString fileId)
 /// Sends what the storage still lacks, as it says itself in `opened`.
 Task<QString> sendParts(QString path, QJsonObject opened, InstitutionUploadReport report)
 {
-    const QString fileId = opened["file_id"].toString();
-    const qint64 partSize = opened["part_size_bytes"].toInteger();
-    const int total = opened["total_parts"].toInt();
+    const QString fileId = opened.value("file_id").toString();
+    const qint64 partSize = opened.value("part_size_bytes").toInteger();
+    const int total = opened.value("total_parts").toInt();
     std::map<int, QString> tags;
-    for (const QJsonValue &part : opened["uploaded_parts"].toArray())
+    for (const QJsonValue &part : opened.value("uploaded_parts").toArray())
         tags[part["part_number"].toInt()] = part["etag"].toString();
     const auto tell = [&](double ofNext) {
         if (report.progress)
@@ -74,7 +74,7 @@ Task<QString> sendParts(QString path, QJsonObject opened, InstitutionUploadRepor
         .stop = report.stop};
     const qint64 size = QFileInfo(path).size();
     bool isSent = false;
-    for (const QJsonValue &part : opened["parts"].toArray()) {
+    for (const QJsonValue &part : opened.value("parts").toArray()) {
         const int number = part["part_number"].toInt();
         const qint64 offset = partSize * (number - 1);
         if (offset >= size)

@@ -55,7 +55,7 @@ ForumPost parseForumPostRow(const QJsonObject &row)
 {
     QJsonObject author = typed(row, "author", QJsonObject()).toObject();
     author["id"] = row["author_id"];
-    author["name"] = author["full_name"];
+    author["name"] = author.value("full_name");
     QJsonObject post = row;
     post["author"] = author;
     post["mine"] = row["author_id"] == backend().currentUserId();

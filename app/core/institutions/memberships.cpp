@@ -44,7 +44,7 @@ Task<MembershipRequest> create(QJsonObject row, QString message, QString embedde
     row["status"] = "pending";
     if (!message.trimmed().isEmpty())
         row["message"] = message.trimmed();
-    row["id"] = idOfNew("membership request " + textOf(row["organization_id"]) + ' ' + textOf(row["user_id"]));
+    row["id"] = idOfNew("membership request " + textOf(row.value("organization_id")) + ' ' + textOf(row.value("user_id")));
     try {
         co_return parseMembershipRequest(
             co_await makeRow(requests().select("*, " + embedded), row, Texts::tr("enviar la solicitud")));

@@ -85,9 +85,9 @@ void setDelta(QTextDocument &document, QJsonArray delta)
 {
     // The document ends with a line that is always there, so the last break only says what kind it is.
     QJsonObject lastLine;
-    if (QJsonObject last = delta.last().toObject(); last["insert"].toString().endsWith('\n')) {
-        lastLine = last["attributes"].toObject();
-        last["insert"] = last["insert"].toString().chopped(1);
+    if (QJsonObject last = delta.last().toObject(); last.value("insert").toString().endsWith('\n')) {
+        lastLine = last.value("attributes").toObject();
+        last["insert"] = last.value("insert").toString().chopped(1);
         delta.replace(delta.size() - 1, last);
     }
     QTextCursor all(&document);

@@ -33,12 +33,12 @@ QJsonArray withoutVideo(QJsonArray chapters, const QString &videoId)
 {
     for (QJsonValueRef chapterValue : chapters) {
         QJsonObject chapter = chapterValue.toObject();
-        QJsonArray steps = chapter["steps"].toArray();
+        QJsonArray steps = chapter.value("steps").toArray();
         for (QJsonValueRef stepValue : steps) {
             if (videoOfStep(stepValue) != videoId)
                 continue;
             QJsonObject step = stepValue.toObject();
-            QJsonObject settings = step["config"].toObject();
+            QJsonObject settings = step.value("config").toObject();
             for (const QString &key : stepVideoKeys())
                 settings.remove(key);
             step["config"] = settings;

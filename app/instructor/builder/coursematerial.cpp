@@ -48,7 +48,7 @@ void changeStepList(
     if (at < 0)
         return;
     QJsonObject settings = content[at].settings();
-    QJsonArray entries = settings[key].toArray();
+    QJsonArray entries = settings.value(key).toArray();
     change(entries);
     settings[key] = entries;
     content[at].fields["config"] = settings;
@@ -158,7 +158,7 @@ void CourseLinksState::edit(const QString &id, const QJsonObject &changes)
     QJsonArray next = links();
     for (QJsonValueRef link : next) {
         QJsonObject changed = link.toObject();
-        if (changed["id"] != id)
+        if (changed.value("id") != id)
             continue;
         for (auto change = changes.begin(); change != changes.end(); ++change)
             changed[change.key()] = change.value();

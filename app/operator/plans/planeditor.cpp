@@ -159,7 +159,7 @@ Task<> PlanEditorState::write()
     // What somebody else changed meanwhile stands in the form from now on, except where it was changed here as well.
     QJsonObject both = present;
     for (const QString &column : changes.keys())
-        both[column] = changes[column];
+        both[column] = changes.value(column);
     m_plan = now;
     fill(both);
     if (collides) {

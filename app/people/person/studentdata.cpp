@@ -102,7 +102,7 @@ Task<> StudentDataState::store(InstitutionContact edited)
     put("identification_type", &InstitutionContact::identificationType);
     put("identification_number", &InstitutionContact::identificationNumber);
     for (const char *name : {"first_name", "last_name"}) { // an emptied one stays what it was
-        if (changes[QLatin1String(name)].isNull())
+        if (changes.value(QLatin1String(name)).isNull())
             changes.remove(QLatin1String(name));
     }
 

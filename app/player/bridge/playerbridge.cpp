@@ -133,8 +133,8 @@ Task<QJsonObject> PlayerBridge::loadQuiz(QString stepId)
     try {
         QJsonObject quiz = co_await whileShown(fetchQuiz(stepId));
         m_quizzes[stepId] = parseSeenQuiz(quiz);
-        if (quiz["questions"].isArray())
-            quiz["questions"] = replaceTextDeltasWithHtml(quiz["questions"].toArray());
+        if (quiz.value("questions").isArray())
+            quiz["questions"] = replaceTextDeltasWithHtml(quiz.value("questions").toArray());
         const QJsonObject answers = shared<BegunWork>().at(quizPlace(stepId));
         co_return QJsonObject{{"type", "quiz_data"}, {"step_id", stepId}, {"data", quiz}, {"answers", answers}};
     } catch (const std::exception &error) {

@@ -147,9 +147,9 @@ Task<QJsonObject> PlayerFiles::listCourse()
         QJsonArray files, folders;
         QSet<QString> listed;
         const auto add = [&listed](QJsonArray &list, QJsonObject entry, const QString &origin, int place) {
-            if (listed.contains(entry["id"].toString()))
+            if (listed.contains(entry.value("id").toString()))
                 return;
-            listed.insert(entry["id"].toString());
+            listed.insert(entry.value("id").toString());
             entry["origin"] = origin;
             entry["step"] = place;
             list.append(entry);

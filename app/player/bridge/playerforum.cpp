@@ -230,16 +230,16 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
 Task<SentToForum> PlayerForum::deliver(QJsonObject written, Send send)
 {
     ForumMessage message;
-    if (written["ops"].isArray())
-        message.document = sanitiseForumDelta(written["ops"].toArray());
-    else if (const QString body = textOf(written["body"]).trimmed(); !body.isEmpty())
+    if (written.value("ops").isArray())
+        message.document = sanitiseForumDelta(written.value("ops").toArray());
+    else if (const QString body = textOf(written.value("body")).trimmed(); !body.isEmpty())
         message.document = {QJsonObject{{"insert", body + '\n'}}};
     for (const int slot : collectLocalImageSlots(message.document)) {
         if (m_images.contains(slot))
             message.images[slot] = m_images[slot];
     }
-    QList<int> files = written["files"] == true ? m_files.keys() : QList<int>();
-    for (const QJsonValue &slot : written["files"].toArray())
+    QList<int> files = written.value("files") == true ? m_files.keys() : QList<int>();
+    for (const QJsonValue &slot : written.value("files").toArray())
         files.append(slot.toInt(-1));
     files.removeIf([this](int slot) { return !m_files.contains(slot); });
     for (const int slot : std::as_const(files))
@@ -258,7 +258,7 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
     const int page = m_page, number = ++m_lastSent;
     const QString courseId = m_courseId, author = m_author;
     m_underWay.insert(number, {courseId, place, written});
-    QJsonObject answer{{"key", written["key"]}};
+    QJsonObject answer{{"key", written.value("key")}};
     QString trouble;
     try {
         const SentToForum sent = co_await deliver(written, send);
@@ -280,7 +280,7 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
         co_return std::move(answer);
     if (author != m_author)
         co_return {};
-    if (answer["type"] == "forum_error")
+    if (answer.value("type") == "forum_error")
         keepReturned({courseId, place, written});
     if (!trouble.isEmpty())
         snackBars().show({.text = tr("Tu mensaje en el foro: %1").arg(trouble), .look = SnackBar::Error});
@@ -457,7 +457,7 @@ Task<QJsonObject> PlayerForum::askInForum(QString forumId, QString message)
     QJsonObject written = fromPage(message);
     written["files"] = true;
     const Send send = [=](const ForumMessage &message) {
-        return forums().askInForum(forumId, textOf(written["title"]), textOf(written["category_id"]), message);
+        return forums().askInForum(forumId, textOf(written.value("title")), textOf(written.value("category_id")), message);
     };
     try {
         const SentToForum sent = co_await deliver(written, send);

@@ -41,20 +41,20 @@ static Task<> saveStatus(QJsonObject row, QString status)
     const auto known = co_await backend()
                            .from("step_progress")
                            .select("status")
-                           .eq("user_id", row["user_id"])
-                           .eq("step_id", row["step_id"])
+                           .eq("user_id", row.value("user_id"))
+                           .eq("step_id", row.value("step_id"))
                            .maybeRow();
     const QString current = known ? (*known)["status"].toString() : QString();
-    const QString step = "markStepStatus step=" + row["step_id"].toString();
+    const QString step = "markStepStatus step=" + row.value("step_id").toString();
     // It may be late, or come from a step that the student opened again.
     if (current == "completed" && status == "in_progress") {
         debugLog("CSS", step + " status=in_progress IGNORED (already completed)");
         co_return;
     }
-    if (backend().currentUserId() != row["user_id"].toString())
+    if (backend().currentUserId() != row.value("user_id").toString())
         throw Refusal("user_left", {});
     debugLog("CSS", step + " currentStatus=" + current + " → newStatus=" + status);
-    const QJsonValue now = row["last_accessed_at"];
+    const QJsonValue now = row.value("last_accessed_at");
     row["status"] = status;
     if (status == "completed") {
         row["completed_at"] = now;

@@ -131,7 +131,7 @@ Task<> CoursePlayer::preview(QString courseId, QString courseName, QJsonObject c
 {
     if (!m_opening.isEmpty())
         co_return;
-    const QJsonArray outline = buildPreviewOutline(content["chapters"].toArray());
+    const QJsonArray outline = buildPreviewOutline(content.value("chapters").toArray());
     int place = 0, start = 0;
     for (const QJsonValue &chapter : outline) {
         for (const QJsonValue &step : chapter["steps"].toArray()) {

@@ -159,14 +159,14 @@ QJsonArray buildPreviewOutline(const QJsonArray &chapters)
     for (const QJsonValue &value : buildPlayerOutline(course, details)) {
         QJsonObject chapter = value.toObject();
         QJsonArray steps;
-        for (const QJsonValue &item : chapter["steps"].toArray()) {
+        for (const QJsonValue &item : chapter.value("steps").toArray()) {
             QJsonObject step = item.toObject();
-            const QString id = step["step_id"].toString();
+            const QString id = step.value("step_id").toString();
             step["ext_id"] = id;
             step["step_id"] = "";
-            if (step["type"] == "live_class")
+            if (step.value("type") == "live_class")
                 step["live_class_id"] = "";
-            if (step["type"] == "quiz")
+            if (step.value("type") == "quiz")
                 step["quiz_preview"] = quizPreview(details.configs[id]);
             steps.append(step);
         }
@@ -178,11 +178,11 @@ QJsonArray buildPreviewOutline(const QJsonArray &chapters)
 
 static QJsonObject withHtml(QJsonObject step)
 {
-    const QString type = step["type"].toString();
+    const QString type = step.value("type").toString();
     if (type == "quiz") {
-        QJsonObject preview = step["quiz_preview"].toObject();
+        QJsonObject preview = step.value("quiz_preview").toObject();
         if (!preview.isEmpty()) {
-            preview["questions"] = replaceTextDeltasWithHtml(preview["questions"].toArray());
+            preview["questions"] = replaceTextDeltasWithHtml(preview.value("questions").toArray());
             step["quiz_preview"] = preview;
         }
     } else if (type == "article" || type == "assignment") {
@@ -204,7 +204,7 @@ QJsonArray withPlayerHtml(const QJsonArray &outline)
     for (const QJsonValue &value : outline) {
         QJsonObject chapter = value.toObject();
         QJsonArray steps;
-        for (const QJsonValue &step : chapter["steps"].toArray())
+        for (const QJsonValue &step : chapter.value("steps").toArray())
             steps.append(withHtml(step.toObject()));
         chapter["steps"] = steps;
         chapters.append(chapter);

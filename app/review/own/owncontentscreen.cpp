@@ -71,7 +71,7 @@ void OwnContentScreenState::create(
 
 Task<> OwnContentScreenState::insert(QJsonObject course)
 {
-    if (course["name"].toString().size() < 3)
+    if (course.value("name").toString().size() < 3)
         throw Refusal([] { return tr("El título debe tener al menos 3 caracteres."); }, "name");
     try {
         co_await whileShown(createCourse(course));
@@ -82,7 +82,7 @@ Task<> OwnContentScreenState::insert(QJsonObject course)
         co_return;
     }
     runDetached(shared<InstitutionUsageStore>().reload());
-    Q_EMIT created(course["id"].toString());
+    Q_EMIT created(course.value("id").toString());
 }
 
 #include "moc_owncontentscreen.cpp"

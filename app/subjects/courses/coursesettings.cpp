@@ -106,9 +106,9 @@ void CourseSettingsState::reload()
 {
     read(m_reading, readStored(m_courseId), [this](const Stored &stored) {
         take(stored);
-        m_name = textOf(m_savedDetails["name"]);
-        m_description = textOf(m_savedDetails["description"]);
-        m_modality = textOf(m_savedDetails["modality"]);
+        m_name = textOf(m_savedDetails.value("name"));
+        m_description = textOf(m_savedDetails.value("description"));
+        m_modality = textOf(m_savedDetails.value("modality"));
         m_grading = m_savedGrading = parseGradingChoice(stored.grading.value_or(QJsonObject()));
     });
 }
