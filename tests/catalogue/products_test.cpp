@@ -4,6 +4,7 @@
 #include "producteditor.h"
 #include "productparts.h"
 #include "productsscreen.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -29,26 +30,6 @@ private Q_SLOTS:
         list.take({});
     }
 
-    void findsPrerequisitesThatStandLater_data()
-    {
-        QTest::addColumn<QString>("order"); ///< each course, with the one that it requires
-        QTest::addColumn<QString>("misplaced");
-
-        QTest::newRow("one after the other") << "a ba cb" << "";
-        QTest::newRow("turned around") << "cb ba a" << "cb";
-        QTest::newRow("absent") << "a bx" << "b";
-        QTest::newRow("each other") << "ab ba" << "a";
-        QTest::newRow("itself") << "aa" << "a";
-    }
-    void findsPrerequisitesThatStandLater()
-    {
-        QFETCH(QString, order);
-        QList<ProductPart> parts;
-        for (const QString &course : order.split(' '))
-            parts.append({.productId = course.left(1), .prerequisiteId = course.mid(1)});
-        QTEST(misplacedPrerequisites(parts).join(""), "misplaced");
-    }
-
     void keepsCoursesInOrder()
     {
         // An archived course isn't shown, but has its place too.
@@ -56,11 +37,13 @@ private Q_SLOTS:
             "update courses set lifecycle_state = 'archived' where id = "
             "(select course_id from program_courses where program_id = ? order by sort_order limit 1 offset 2)",
             {program});
+        m_server->database().run("update program_courses set prerequisite_course_id = (select course_id from program_courses "
+                                 "where program_id = ?1 and sort_order = 2) where program_id = ?1 and sort_order = 0",
+            {program});
         ProductPartsState parts;
         parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
         parts.load();
         QTRY_COMPARE(parts.count(), 2);
-        QVERIFY(!parts.all()[1].prerequisiteId.isEmpty());
 
         // Quick moves are stored one after the other, also on a slow connection.
         m_server->disturb({{"call", "rest/program_courses"}, {"times", 3}, {"delay_ms", 100}});
@@ -74,9 +57,15 @@ private Q_SLOTS:
                 {program, place});
         };
         QTRY_COMPARE(stored("course_id", 0).toString(), first);
-        QTRY_VERIFY(parts.all()[0].prerequisiteId.isEmpty()); // it stood before what it required
-        QTRY_VERIFY(stored("prerequisite_course_id", 0).isNull());
+        QTRY_COMPARE(stored("course_id", 1).toString(), parts.all()[1].productId);
         QVERIFY(!stored("course_id", 2).isNull());
+        QCOMPARE(stored("prerequisite_course_id", 0).toString(), parts.all()[1].productId); // they keep what they require
+        QCOMPARE(stored("prerequisite_course_id", 1), stored("course_id", 2));
+
+        // Both could never be begun.
+        parts.require(parts.all()[1], first);
+        QTRY_VERIFY(snackBars().current().text.contains("ninguno de los dos"));
+        QCOMPARE(stored("prerequisite_course_id", 1), stored("course_id", 2));
     }
 
     void storesAnOrderThoughItsCardClosesAndTheConnectionIsLost()

@@ -203,7 +203,8 @@ private Q_SLOTS:
         m_area->setProperty("cursorPosition", 1);
         QCOMPARE(m_text->link().text, "abc");
         removeLink();
-        QCOMPARE(m_text->delta(), linked);
+        QCOMPARE(m_text->delta(), document("[{'insert':'abc\\n'}]"));
+        open(linked);
         QMetaObject::invokeMethod(m_area.data(), "select", Q_ARG(int, 1), Q_ARG(int, 3));
         removeLink();
         QCOMPARE(m_text->delta(), document("[{'insert':'a','attributes':{'link':'https://a.test'}},{'insert':'bc\\n'}]"));

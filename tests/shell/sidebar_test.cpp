@@ -134,6 +134,11 @@ private Q_SLOTS:
         QVERIFY(find(state, "staff").id.isEmpty());
         QVERIFY(find(state, "org_own_content").locked);
         QCOMPARE(find(state, "org_pending_drafts").badge, 3);
+        state.pendingOffers = 2;
+        QCOMPARE(find(state, "content").badge, 5); // closed
+        state.groups = {{"content", true}};
+        QCOMPARE(find(state, "content").badge, 0);
+        state.groups.clear();
 
         const SidebarTap tap = tapSidebarItem(state, "community");
         QVERIFY(tap.section.isEmpty() && tap.lock.locked());

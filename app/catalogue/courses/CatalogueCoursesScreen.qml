@@ -11,6 +11,9 @@ ListPage {
     /// The ids of the cards that are open. Whoever comes back finds them so.
     property var open: JSON.parse(HomeShell.remembered("org_courses open") || "[]")
     readonly property bool hasInstitution: InstitutionContextStore.current.id !== ""
+    readonly property string searched: catalogue.courses.search.trim()
+    /// How many courses wait to enter the catalogue, as far as the plan lets them.
+    readonly property int approved: importing.decision.granted ? own.courses.total + lent.courses.total : 0
 
     function importCourses(external: bool) {
         const dialog = Dialogs.showAppDialog(page, Qt.createComponent("ImportCoursesDialog.qml"), {external: external});
@@ -36,12 +39,19 @@ ListPage {
         title: {
             if (!page.hasInstitution)
                 return qsTr("Elegí una institución para gestionar el catálogo de cursos.");
-            const searched = catalogue.courses.search.trim();
-            return searched === "" ? qsTr("El catálogo está vacío") : qsTr("Ningún curso coincide con \"%1\"").arg(searched);
+            return page.searched === "" ? qsTr("El catálogo está vacío") : qsTr("Ningún curso coincide con \"%1\"").arg(page.searched);
         }
-        text: page.hasInstitution ? qsTr("Creá un curso desde cero o importá uno desde \"Contenido propio\".") : ""
-        actionText: page.hasInstitution ? qsTr("Ir a Contenido propio") : ""
-        onActionRequested: HomeShell.open("org_own_content")
+        text: !page.hasInstitution || page.searched !== "" ? "" : page.approved > 0 ? qsTr("%n cursos aprobados ya se pueden importar.", "", page.approved)
+            : qsTr("Los cursos entran al catálogo una vez aprobados. Creá uno en \"Contenido propio\".")
+        actionText: !page.hasInstitution ? "" : page.searched !== "" ? qsTr("Limpiar") : page.approved > 0 ? qsTr("Importar cursos") : qsTr("Ir a Contenido propio")
+        onActionRequested: {
+            if (page.searched !== "")
+                catalogue.courses.showAll();
+            else if (page.approved > 0)
+                page.importCourses(own.courses.total === 0);
+            else
+                HomeShell.open("org_own_content");
+        }
     }
     skeleton: SkeletonListRows { count: 8; rowHeight: 84; leadingSize: 48 }
     actions: PermissionGatedAction {
@@ -90,8 +100,27 @@ ListPage {
     onRetryRequested: catalogue.reload()
     onOpenChanged: HomeShell.remember("org_courses open", JSON.stringify(open))
 
+    Component.onCompleted: {
+        const way = HomeShell.remembered("org_courses import");
+        HomeShell.remember("org_courses import", "");
+        if (way !== "" && importing.decision.granted)
+            Qt.callLater(importCourses, way === "external");
+    }
+
     CatalogueCoursesScreenState {
         id: catalogue
+    }
+    CourseImportState {
+        id: own
+        external: false
+    }
+    CourseImportState {
+        id: lent
+        external: true
+    }
+    PermissionGate {
+        id: importing
+        action: PermissionGate.CatalogImport
     }
     ProductPublication {
         id: selling

@@ -92,7 +92,6 @@ ListPage {
         open = JSON.parse(HomeShell.remembered(openKey) || "{}");
         catalogue.load();
     }
-    onOpenChanged: HomeShell.remember(openKey, JSON.stringify(open))
 
     readonly property string openKey: HomeShell.institutionId + " " + kind
 
@@ -151,6 +150,7 @@ ListPage {
                 const all = Object.assign({}, page.open);
                 all[row.id] = open;
                 page.open = all;
+                HomeShell.remember(page.openKey, JSON.stringify(all));
             }
             onEditRequested: page.edit(row)
             onConfigureRequested: page.configure(row.id)

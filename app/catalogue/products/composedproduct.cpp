@@ -30,18 +30,6 @@ QString ComposedProduct::datesText() const
         : QCoreApplication::translate("ComposedProduct", "%1, actualizado el %2").arg(created, formatLocalDate(updatedAt));
 }
 
-QStringList misplacedPrerequisites(const QList<ProductPart> &parts)
-{
-    QStringList misplaced;
-    QSet<QString> before;
-    for (const ProductPart &part : parts) {
-        if (!part.prerequisiteId.isEmpty() && !before.contains(part.prerequisiteId))
-            misplaced.append(part.productId);
-        before.insert(part.productId);
-    }
-    return misplaced;
-}
-
 int countDistinctCourses(const QList<ProductPart> &parts)
 {
     QSet<QString> courses;

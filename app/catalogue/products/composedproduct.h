@@ -72,8 +72,5 @@ public:
     bool operator==(const ProductPart &) const = default;
 };
 
-/// The courses whose prerequisite doesn't stand before them, as happens when they change places.
-QStringList misplacedPrerequisites(const QList<ProductPart> &parts);
-
 /// How many courses all parts give access to, each counted once.
 int countDistinctCourses(const QList<ProductPart> &parts);

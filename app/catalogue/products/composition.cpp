@@ -254,18 +254,21 @@ Task<bool> savePartOrder(QString kind, QString id, QStringList partIds)
     const Links &links = linksOf(kind);
     auto linked = backend().from(links.table).select(links.part + ",sort_order").eq(links.owner, id);
     QStringList stored;
-    for (const QJsonValue &row : co_await linked.order("sort_order").rows())
+    QSet<int> taken; // by what isn't listed, such as an archived course
+    for (const QJsonValue &row : co_await linked.rows()) {
         stored.append(textOf(row[links.part]));
-    const bool complete = partIds.removeIf([&stored](const QString &part) { return !stored.contains(part); }) == 0;
-    for (const QString &part : std::as_const(stored)) {
-        if (!partIds.contains(part))
-            partIds.append(part);
+        if (!partIds.contains(stored.last()))
+            taken.insert(row["sort_order"].toInt());
     }
+    const bool complete = partIds.removeIf([&stored](const QString &part) { return !stored.contains(part); }) == 0;
     // No two may have the same place, not even for a moment. A bundle's may.
     for (const int base : kind == "bundle" ? QList<int>{0} : QList<int>{100'000, 0}) {
-        for (int place = 0; place < partIds.size(); ++place) {
-            auto link = backend().from(links.table).eq(links.owner, id).eq(links.part, partIds[place]);
-            co_await changeRow(link, {{"sort_order", base + place}},
+        int place = base;
+        for (const QString &part : std::as_const(partIds)) {
+            while (taken.contains(place))
+                ++place;
+            auto link = backend().from(links.table).eq(links.owner, id).eq(links.part, part);
+            co_await changeRow(link, {{"sort_order", place++}},
                 kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los cursos"))
                     : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "reordenar los programas"))
                                        : say(QT_TRANSLATE_NOOP("Composition", "reordenar el contenido")));
@@ -279,9 +282,11 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
     if (!prerequisiteId.isEmpty()) {
         auto linked = backend().from("program_courses").select("course_id,sort_order,prerequisite_course_id");
         QHash<QString, int> places;
-        for (const QJsonValue &row :
-            co_await linked.eq("program_id", programId).in("course_id", {courseId, prerequisiteId}).rows())
+        QHash<QString, QString> required;
+        for (const QJsonValue &row : co_await linked.eq("program_id", programId).rows()) {
             places[textOf(row["course_id"])] = row["sort_order"].toInt();
+            required[textOf(row["course_id"])] = textOf(row["prerequisite_course_id"]);
+        }
         if (!places.contains(prerequisiteId))
             throw Refusal([] {
                 return say(QT_TRANSLATE_NOOP("Composition", "El curso de prerequisito debe estar vinculado al mismo programa."));
@@ -290,6 +295,14 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
             throw Refusal([] {
                 return say(QT_TRANSLATE_NOOP("Composition", "El curso de prerequisito debe estar antes en el programa."));
             });
+        // Courses keep what they require when they are moved: two that require each other could never be begun.
+        for (QString id = prerequisiteId; !id.isEmpty(); id = required.take(id)) {
+            if (id == courseId)
+                throw Refusal([] {
+                    return say(
+                        QT_TRANSLATE_NOOP("Composition", "Ese curso ya requiere a este: ninguno de los dos se podría empezar."));
+                });
+        }
     }
     auto link = backend().from("program_courses").eq("program_id", programId).eq("course_id", courseId);
     co_await changeRow(link, {{"prerequisite_course_id", orNull(prerequisiteId)}},

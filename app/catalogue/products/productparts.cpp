@@ -254,8 +254,6 @@ Task<> ProductPartsState::saveOrder(QPointer<ProductPartsState> card, std::share
         try {
             if (!co_await savePartOrder(order->product.kind, order->product.id, ids))
                 order->isDisturbed = true;
-            if (!order->isNew && order->product.kind == "program")
-                co_await mendPrerequisites(card, order);
         } catch (const std::exception &error) {
             // Half an order is one that nobody has chosen.
             const auto *answer = dynamic_cast<const BackendError *>(&error);
@@ -279,38 +277,24 @@ Task<> ProductPartsState::saveOrder(QPointer<ProductPartsState> card, std::share
         card->load();
 }
 
-Task<> ProductPartsState::mendPrerequisites(QPointer<ProductPartsState> card, std::shared_ptr<Order> order)
-{
-    QStringList freed;
-    const QList<ProductPart> parts = order->parts;
-    for (const QString &id : misplacedPrerequisites(parts)) {
-        co_await setPrerequisite(order->product.id, id, {});
-        ProductPart changed = *std::ranges::find(parts, id, &ProductPart::productId);
-        changed.prerequisiteId.clear();
-        if (card) {
-            card->m_parts.update(changed);
-            Q_EMIT card->changed();
-        }
-        freed.append(changed.name);
-    }
-    if (!freed.isEmpty())
-        snackBars().show(tr("Se quitó la correlatividad de %1: su curso requerido quedó después.").arg(freed.join(", ")));
-}
-
 QVariantList ProductPartsState::prerequisitesFor(const ProductPart &course) const
 {
     QVariantList choices{QVariantMap{{"text", tr("Ninguno")}, {"value", ""}}};
+    bool isPresent = course.prerequisiteId.isEmpty();
     for (int place = 0; place < all().size() && all()[place].productId != course.productId; ++place) {
         const ProductPart &before = all()[place];
+        isPresent = isPresent || before.productId == course.prerequisiteId;
         choices.append(QVariantMap{{"text", QString("%1. %2").arg(place + 1).arg(before.name)}, {"value", before.productId}});
     }
+    if (!isPresent) // it was moved behind this one, or archived
+        choices.append(QVariantMap{{"text", nameOf(course.prerequisiteId)}, {"value", course.prerequisiteId}});
     return choices;
 }
 
 QString ProductPartsState::nameOf(const QString &productId) const
 {
     const auto part = std::ranges::find(all(), productId, &ProductPart::productId);
-    return part == all().end() ? QString() : part->name;
+    return part == all().end() ? tr("un curso archivado") : part->name;
 }
 
 QStringList ProductPartsState::productIds() const

@@ -69,8 +69,6 @@ private:
     Task<> uploadImage(ProductPart course);
     Task<> change(ProductPart part, std::function<Task<>()> start, QString (*failed)(const QString &reason));
     static Task<> saveOrder(QPointer<ProductPartsState> card, std::shared_ptr<Order> order);
-    /// Clears requirements that the order no longer allows, and says so.
-    static Task<> mendPrerequisites(QPointer<ProductPartsState> card, std::shared_ptr<Order> order);
 
     CatalogueProduct m_product;
     Rows<ProductPart> m_parts;

@@ -84,7 +84,7 @@ Clickable {
 
             Instantiator {
                 model: [{id: "", text: button.sold ? qsTr("Sin plan asignado (deja de venderse)") : qsTr("Sin plan asignado")}]
-                    .concat(Array.from(PricingPlansStore.plans).map(plan => ({id: plan.id, text: plan.name + " · " + plan.priceText})))
+                    .concat(Array.from(PricingPlansStore.plans).map(plan => ({id: plan.id, text: plan.name + " · " + plan.termsText})))
                 delegate: MenuItem {
                     required property var modelData
 

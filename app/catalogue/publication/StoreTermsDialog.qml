@@ -20,6 +20,7 @@ Dialog {
     rejectText: qsTr("Rechazar")
     acceptEnabled: read
     closeOnAccept: false
+    dismissible: false // declining is a decision too
     busy: terms.accepting.busy
     failure: terms.accepting.failure
     onAtEndChanged: read = read || atEnd

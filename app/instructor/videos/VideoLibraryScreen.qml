@@ -158,7 +158,7 @@ ListPage {
         onDeletionChecked: deletion => Dialogs.showAppDialog(page, deleteVideosDialog, {deletion: deletion})
         onFolderDeletionChecked: deletion => Dialogs.showAppDialog(page, deleteFolderDialog, {deletion: deletion})
         onImportRead: plan => Dialogs.showAppDialog(page, importDialog, {plan: plan})
-        onEndedInPart: (text, failures) => Dialogs.showAppDialog(page, resultDialog, {title: text, failures: failures})
+        onEndedInPart: (text, failures, skipped) => Dialogs.showAppDialog(page, resultDialog, {title: text, failures: failures, skipped: skipped})
     }
 
     ListMemory {
@@ -365,13 +365,21 @@ ListPage {
             id: result
 
             required property var failures
+            property var skipped: []
 
             maximumWidth: 560
             rejectText: qsTr("Entendido")
 
             Notice {
+                visible: result.failures.length > 0
                 kind: Notice.Error
                 text: result.failures.join("\n")
+            }
+            Notice {
+                visible: result.skipped.length > 0
+                iconName: "lock"
+                title: qsTr("Salteados por estar en contenido publicado:")
+                text: result.skipped.join("\n")
             }
         }
     }

@@ -312,7 +312,7 @@ Task<> VideoLibraryScreenState::shiftVideos(QStringList ids, QString target)
     if (failures.isEmpty())
         snackBars().show(tr("%n videos movidos.", "", int(ids.size())), SnackBars::Success);
     else
-        Q_EMIT endedInPart(tr("Se movieron %1 de %2 videos.").arg(ids.size() - failures.size()).arg(ids.size()), failures);
+        Q_EMIT endedInPart(tr("Se movieron %1 de %2 videos.").arg(ids.size() - failures.size()).arg(ids.size()), failures, {});
 }
 
 /// All places that may use a video, as they are now. Without any of them nothing may be deleted.
@@ -336,6 +336,7 @@ Task<> VideoLibraryScreenState::readUse()
 
 void VideoLibraryScreenState::checkDeletion(const QStringList &videoIds)
 {
+    m_readingFolder.clearFailure();
     act(m_checking, [&] { return checkVideos(videoIds); });
 }
 
@@ -378,7 +379,7 @@ void VideoLibraryScreenState::note(const QString &name, const std::exception &er
         return;
     }
     if (!failures.isEmpty())
-        Q_EMIT endedInPart(errorUserText(error), failures);
+        Q_EMIT endedInPart(errorUserText(error), failures, {});
     throw BackendError(*answer);
 }
 
@@ -413,14 +414,16 @@ Task<> VideoLibraryScreenState::removeVideos(VideoDeletion deletion)
     const QStringList failures = co_await deleteEach(deletion.ids, &left);
     m_rows.untickAll();
     const int deleted = deletion.count() - int(left.size());
-    if (failures.isEmpty())
+    if (failures.isEmpty() && deletion.locked.isEmpty())
         snackBars().show(tr("%n videos eliminados.", "", deleted), SnackBars::Success);
     else
-        Q_EMIT endedInPart(tr("Se eliminaron %1 de %2 videos.").arg(deleted).arg(deletion.count()), failures);
+        Q_EMIT endedInPart(tr("Se eliminaron %1 de %2 videos.").arg(deleted).arg(deletion.count() + deletion.locked.size()),
+            failures, deletion.locked);
 }
 
 void VideoLibraryScreenState::checkFolderDeletion(const QString &id)
 {
+    m_readingFolder.clearFailure();
     act(m_checking, [&]() -> Task<> {
         if (importing())
             throw Refusal(tr("Hay una importación armando carpetas. Esperá a que termine para eliminar."));
@@ -486,7 +489,7 @@ Task<> VideoLibraryScreenState::removeFolder(FolderDeletion deletion, bool withV
     if (failures.isEmpty())
         snackBars().show({.text = parts.join(' '), .look = SnackBar::Success, .duration = 6s});
     else
-        Q_EMIT endedInPart(parts.join(' '), failures);
+        Q_EMIT endedInPart(parts.join(' '), failures, {});
 }
 
 QStringList VideoLibraryScreenState::uploadFailures() const
@@ -501,6 +504,7 @@ QStringList VideoLibraryScreenState::uploadFailures() const
 
 void VideoLibraryScreenState::uploadVideos()
 {
+    m_readingFolder.clearFailure();
     act(m_checking, [this] { return pickVideos(); });
 }
 
@@ -518,6 +522,7 @@ Task<> VideoLibraryScreenState::pickVideos()
 
 void VideoLibraryScreenState::pickFolder()
 {
+    m_checking.clearFailure();
     act(m_readingFolder, [this] { return readFolder(); });
 }
 

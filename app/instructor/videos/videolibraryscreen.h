@@ -126,7 +126,7 @@ Q_SIGNALS:
     void folderDeletionChecked(const FolderDeletion &deletion);
     void importRead(const FolderImportPlan &plan);
     /// What became of something that went wrong in part.
-    void endedInPart(const QString &text, const QStringList &failures);
+    void endedInPart(const QString &text, const QStringList &failures, const QStringList &skipped);
 
 private:
     void update();

@@ -7,6 +7,7 @@
 #include "coursehistory.h"
 #include "coursesstore.h"
 #include "fields.h"
+#include "homeshell.h"
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
 #include "once.h"
@@ -15,13 +16,17 @@
 #include <QScopeGuard>
 
 /// Whoever answers many reads only the newest outcome, but every failure.
-static void show(const QString &text, SnackBar::Look look = SnackBar::Success)
+static void show(const SnackBar &outcome)
 {
-    const SnackBar outcome{.text = text, .look = look};
-    if (snackBars().showing() && look != SnackBar::Error && snackBars().current().look != SnackBar::Error)
+    if (snackBars().showing() && outcome.look != SnackBar::Error && snackBars().current().look != SnackBar::Error)
         snackBars().showNow(outcome);
     else
         snackBars().show(outcome);
+}
+
+static void show(const QString &text, SnackBar::Look look = SnackBar::Success)
+{
+    show(SnackBar{.text = text, .look = look});
 }
 
 static QString nameOf(const QString &courseId)
@@ -116,9 +121,19 @@ void CourseDecisions::approve(const QString &courseId)
         courseId,
         [courseId]() -> Task<> {
             co_await review(courseId, "approved", {});
-            const bool isInCatalogue = shared<CoursesStore>().find(courseId).value_or(Course()).inCatalog;
-            show(isInCatalogue ? tr("Curso aprobado. Ya podés publicarlo desde el catálogo.")
-                               : tr("Curso aprobado. Ya podés importarlo al catálogo."));
+            const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
+            if (course.inCatalog) {
+                show(tr("Curso aprobado. Ya podés publicarlo desde el catálogo."));
+                co_return;
+            }
+            const auto import = [way = course.origin == "personal_draft_loaned" ? "external" : "own"] {
+                shared<HomeShell>().remember("org_courses import", way);
+                shared<HomeShell>().open("org_courses");
+            };
+            show({.text = tr("Curso aprobado. Ya podés importarlo al catálogo."),
+                .look = SnackBar::Success,
+                .actionText = tr("Importar"),
+                .action = import});
         },
         tr("No se pudo aprobar el curso: %1"));
 }

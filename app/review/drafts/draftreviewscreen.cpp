@@ -108,8 +108,10 @@ QList<MaterialChange> DraftReviewScreenState::materialChanges() const
 bool DraftReviewScreenState::isMaterialKnown() const
 {
     for (const QJsonObject &row : {m_stored.draft, m_stored.course}) {
-        if (!row["course_files"].isArray() || !row["course_links"].isArray())
-            return false;
+        for (const char *list : {"course_files", "course_links"}) {
+            if (const QJsonValue material = row[QLatin1String(list)]; !material.isArray() && !material.isNull())
+                return false;
+        }
     }
     return true;
 }

@@ -10,7 +10,7 @@ ProductRow {
 
     required property courseAgreement row
     readonly property bool busy: CourseDecisions.busy.includes(row.id)
-    /// Nobody answers before it is known what is offered.
+    /// Nobody answers before it is known what is offered, nor accepts before its risk is.
     readonly property bool known: course.name !== "" && folders.number >= 0
     readonly property string risk: folders.number < 1 ? ""
         : qsTr("Usa %n carpetas sincronizadas: lo que el instructor cambie o borre en ellas les llega a los alumnos. Si aceptás, la institución asume ese riesgo.", "", folders.number)
@@ -83,7 +83,7 @@ ProductRow {
         size: 18
     }
     Button {
-        enabled: item.known
+        enabled: course.name !== ""
         waiting: item.busy
         kind: Button.Outlined
         size: 12

@@ -26,7 +26,7 @@ Clickable {
     Accessible.description: {
         if (locked)
             return lockReason;
-        return arrow === "chevron-up" ? qsTr("Abierto") : arrow ? qsTr("Cerrado") : badge > 0 ? badge : "";
+        return [arrow === "chevron-up" ? qsTr("Abierto") : arrow ? qsTr("Cerrado") : "", badge > 0 ? badge : ""].filter(part => part !== "").join(", ");
     }
 
     contentItem: Item {

@@ -3,6 +3,7 @@
 #include "applocalecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
+#include "courseagreementsstore.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "institutioncontextstore.h"
@@ -49,6 +50,7 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
     follow(shared<PendingInvitationsCounter>());
     follow(shared<CoursesStore>());
     follow(shared<CourseDraftsStore>());
+    follow(shared<CourseAgreementsStore>());
     follow(shared<ViewingInstitutionStore>());
     connect(&shared<FailedLookUps>(), &FailedLookUps::changed, this, [this] {
         update();
@@ -376,6 +378,9 @@ QString HomeShell::highlightedSection() const
 
 SidebarState HomeShell::sidebarState() const
 {
+    const auto isOffer = [institution = institutionId()](const CourseAgreement &agreement) {
+        return agreement.status == "pending" && agreement.institutionId == institution;
+    };
     return {
         .role = m_role,
         .section = m_now.section,
@@ -386,6 +391,7 @@ SidebarState HomeShell::sidebarState() const
         .premiumStudent = m_premiumStudent,
         .invitations = shared<PendingInvitationsCounter>().count(),
         .pendingDrafts = isStaff(m_role) ? shared<CourseDraftsStore>().pendingReviewCount(institutionId()) : 0,
+        .pendingOffers = isStaff(m_role) ? int(std::ranges::count_if(shared<CourseAgreementsStore>().all(), isOffer)) : 0,
     };
 }
 

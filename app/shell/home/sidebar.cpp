@@ -53,6 +53,8 @@ int badgeOf(const MenuEntry &entry, const SidebarState &state)
 {
     if (entry.id == "guest_vinculos" || entry.id == "instructor_vinculos")
         return state.invitations;
+    if (entry.id == "org_external_content")
+        return state.pendingOffers;
     return entry.id == "org_pending_drafts" ? state.pendingDrafts : 0;
 }
 
@@ -101,11 +103,14 @@ QList<SidebarItem> buildSidebarEntries(const SidebarState &state)
         item.isGroup = !entry.entries.isEmpty();
         item.open = item.isGroup && isOpen(entry, state);
         item.selected = standsFor(entry, compared(state, false));
+        const qsizetype group = items.size();
         items.append(item);
         for (const MenuEntry &inner : entry.entries) {
             SidebarItem child = makeItem(inner, state, state.permission(permissionsOf(inner, state.role)));
             child.inGroup = true;
             child.shown = item.open && !state.collapsed;
+            if (!child.shown)
+                items[group].badge += child.badge;
             child.selected = inner.id.startsWith("stats:") ? state.highlight == "stats" && inner.id == "stats:" + state.statsTab
                                                            : standsFor(inner, compared(state, true));
             items.append(child);

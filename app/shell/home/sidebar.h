@@ -49,6 +49,7 @@ struct SidebarState {
     bool premiumStudent = false;
     int invitations = 0;
     int pendingDrafts = 0;
+    int pendingOffers = 0; ///< courses that instructors offer the institution
     std::function<PermissionDecision(const QStringList &keys)> permission = permissionDecisionForKeys;
 };
 

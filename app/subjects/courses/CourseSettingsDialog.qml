@@ -16,7 +16,7 @@ Dialog {
 
     maximumWidth: 720
     title: qsTr("Configuración del curso")
-    acceptText: settings.reading.loaded && (certifying ? certificate.editable : !general || editable) ? qsTr("Guardar") : ""
+    acceptText: settings.reading.loaded && !settings.offered && (certifying ? certificate.editable : !general || editable) ? qsTr("Guardar") : ""
     acceptEnabled: [settings.unsaved, settings.gradingUnsaved, certificate.unsaved][tabs.currentIndex]
     rejectText: qsTr("Cerrar")
     closeOnAccept: false
@@ -40,6 +40,11 @@ Dialog {
         count: 5
         rowHeight: 60
     }
+    Notice {
+        width: parent?.width
+        visible: settings.offered
+        text: qsTr("Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.")
+    }
     TabBar {
         id: tabs
         width: parent?.width
@@ -55,7 +60,7 @@ Dialog {
         spacing: 16
 
         Notice {
-            visible: !dialog.editable
+            visible: !dialog.editable && !settings.offered
             text: qsTr("Ahora no se puede cambiar. Si el curso está publicado, empezá un borrador; si está en revisión, esperá la respuesta.")
         }
         TextField {
@@ -112,6 +117,7 @@ Dialog {
 
         width: parent?.width
         visible: settings.reading.loaded && tabs.currentIndex === 1
+        enabled: !settings.offered
         spacing: 16
 
         OptionGroup {
@@ -161,6 +167,7 @@ Dialog {
     ProductCertificateSettings {
         id: certificate
         visible: settings.reading.loaded && dialog.certifying
+        enabled: !settings.offered
         kind: "course"
         productId: dialog.courseId
     }

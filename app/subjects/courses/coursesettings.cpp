@@ -1,6 +1,7 @@
 #include "coursesettings.h"
 
 #include "backendclient.h"
+#include "courseagreementsstore.h"
 #include "dates.h"
 #include "editmode.h"
 #include "enrolment.h"
@@ -72,6 +73,7 @@ QJsonObject gradingRow(const GradingChoice &choice)
 CourseSettingsState::CourseSettingsState()
     : m_counting(this, [this] { return countActiveEnrolments(m_courseId); }, [this](int students) { m_students = students; })
 {
+    connect(&shared<CourseAgreementsStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
 }
 
 void CourseSettingsState::open(const QString &courseId)
@@ -142,6 +144,10 @@ void CourseSettingsState::save()
     act(m_saving, [this]() -> Task<> {
         if (m_name.trimmed().isEmpty())
             throw Refusal([] { return Texts::tr("El nombre del curso no puede quedar vacío."); });
+        requireNoOffer();
+        // How students go through it is no part of a draft.
+        const bool waits = m_target == Draft && details() != m_savedDetails;
+        const bool applies = m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel;
         std::exception_ptr failure;
         try {
             co_await whileShown(write());
@@ -158,11 +164,24 @@ void CourseSettingsState::save()
             }
             std::rethrow_exception(failure);
         }
-        shared<SnackBars>().show(m_target == Draft
-                ? Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.")
-                : Texts::tr("Configuración guardada."),
+        shared<SnackBars>().show(!waits ? Texts::tr("Configuración guardada.")
+                : applies ? Texts::tr("Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.")
+                          : Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo."),
             SnackBars::Success);
     });
+}
+
+bool CourseSettingsState::isOffered() const
+{
+    return shared<CourseAgreementsStore>().findPending(m_courseId).has_value();
+}
+
+void CourseSettingsState::requireNoOffer() const
+{
+    if (isOffered())
+        throw Refusal([] {
+            return Texts::tr("Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.");
+        });
 }
 
 Task<> CourseSettingsState::write()
@@ -230,6 +249,7 @@ Task<> CourseSettingsState::writeCourse(QJsonObject values, QString refusal)
 void CourseSettingsState::saveGrading()
 {
     act(m_savingGrading, [this]() -> Task<> {
+        requireNoOffer();
         QJsonObject row = gradingRow(m_grading);
         row["course_id"] = m_courseId;
         row["updated_at"] = changeTime();

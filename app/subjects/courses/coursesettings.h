@@ -36,7 +36,9 @@ class CourseSettingsState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString courseId MEMBER m_courseId WRITE open REQUIRED)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
-    Q_PROPERTY(Target target MEMBER m_target NOTIFY changed)
+    Q_PROPERTY(Target target READ target NOTIFY changed)
+    /// An institution is about to answer whether it takes the course: nothing of it changes meanwhile.
+    Q_PROPERTY(bool offered READ isOffered NOTIFY changed)
 
     Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY changed)
@@ -69,6 +71,8 @@ public:
     Q_INVOKABLE void save();
     Q_INVOKABLE void saveGrading();
 
+    Target target() const { return isOffered() ? Nowhere : m_target; }
+    bool isOffered() const;
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
     const Action &savingGrading() const { return m_savingGrading; }
@@ -90,6 +94,7 @@ private:
     void take(const Stored &stored);
     Task<> write();
     Task<> refuseWithDraft();
+    void requireNoOffer() const;
     Task<> writeDetails(QJsonObject values);
     /// The refusal is for a course that the person may not change.
     Task<> writeCourse(QJsonObject values, QString refusal);

@@ -35,7 +35,7 @@ Rectangle {
     /// States, in front of the facts.
     property alias badges: badges.data
     property var facts: []
-    /// More about it, on at most two lines.
+    /// More about it, on at most four lines.
     property string note
     /// Lines below all that, such as its progress.
     property alias details: details.data
@@ -186,7 +186,7 @@ Rectangle {
                 size: 12.5
                 color: Theme.mutedTextColor
                 wrapMode: Text.Wrap
-                maximumLineCount: 2
+                maximumLineCount: 4
                 elide: Text.ElideRight
             }
             Column {

@@ -350,15 +350,14 @@ LinkedText RichText::link() const
 
 void RichText::setLink(const LinkedText &place, const QString &text, const QString &url)
 {
-    if (url.isEmpty() && m_from == m_to)
-        return;
     const QJsonValue target = url.isEmpty() ? QJsonValue::Null : QJsonValue(url);
     const auto format = [&](const QJsonObject &attributes) { return withAttribute(attributes, "link", target); };
     const QList<TextRun> before = runsIn(*document(), place.from, place.to);
     int end = 0;
     change([&](QTextCursor &selection) {
         if (url.isEmpty())
-            return changeText(*document(), m_from, m_to, format);
+            return m_from == m_to ? changeText(*document(), place.from, place.to, format)
+                                  : changeText(*document(), m_from, m_to, format);
         selection.setPosition(place.from);
         selection.setPosition(place.to, QTextCursor::KeepAnchor);
         if (text == place.text.trimmed())

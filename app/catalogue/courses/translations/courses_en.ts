@@ -59,10 +59,6 @@
         <translation>No courses match &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Creá un curso desde cero o importá uno desde &quot;Contenido propio&quot;.</source>
-        <translation>Create a course from scratch or import one from &quot;Own content&quot;.</translation>
-    </message>
-    <message>
         <source>Ir a Contenido propio</source>
         <translation>Go to Own content</translation>
     </message>
@@ -89,6 +85,25 @@
     <message>
         <source>Cursos</source>
         <translation>Courses</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos aprobados ya se pueden importar.</source>
+        <translation>
+            <numerusform>%n approved course can be imported now.</numerusform>
+            <numerusform>%n approved courses can be imported now.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Los cursos entran al catálogo una vez aprobados. Creá uno en &quot;Contenido propio&quot;.</source>
+        <translation>Courses enter the catalogue once they are approved. Create one in &quot;Own content&quot;.</translation>
+    </message>
+    <message>
+        <source>Limpiar</source>
+        <translation>Clear</translation>
+    </message>
+    <message>
+        <source>Importar cursos</source>
+        <translation>Import courses</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,16 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
+    <name>CatalogueCoursesScreen</name>
+    <message numerus="yes">
+        <source>%n cursos aprobados ya se pueden importar.</source>
+        <translation>
+            <numerusform>%n curso aprobado ya se puede importar.</numerusform>
+            <numerusform>%n cursos aprobados ya se pueden importar.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>CourseImportState</name>
     <message numerus="yes">
         <source>%n cursos importados al catálogo.</source>

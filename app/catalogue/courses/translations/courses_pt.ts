@@ -59,10 +59,6 @@
         <translation>Nenhum curso corresponde a &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Creá un curso desde cero o importá uno desde &quot;Contenido propio&quot;.</source>
-        <translation>Crie um curso do zero ou importe um de &quot;Conteúdo próprio&quot;.</translation>
-    </message>
-    <message>
         <source>Ir a Contenido propio</source>
         <translation>Ir para Conteúdo próprio</translation>
     </message>
@@ -89,6 +85,25 @@
     <message>
         <source>Cursos</source>
         <translation>Cursos</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n cursos aprobados ya se pueden importar.</source>
+        <translation>
+            <numerusform>%n curso aprovado já pode ser importado.</numerusform>
+            <numerusform>%n cursos aprovados já podem ser importados.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Los cursos entran al catálogo una vez aprobados. Creá uno en &quot;Contenido propio&quot;.</source>
+        <translation>Os cursos entram no catálogo depois de aprovados. Crie um em &quot;Conteúdo próprio&quot;.</translation>
+    </message>
+    <message>
+        <source>Limpiar</source>
+        <translation>Limpar</translation>
+    </message>
+    <message>
+        <source>Importar cursos</source>
+        <translation>Importar cursos</translation>
     </message>
 </context>
 <context>

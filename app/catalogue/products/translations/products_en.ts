@@ -117,6 +117,10 @@
         <source>Ya está en el bundle.</source>
         <translation>It is in the bundle already.</translation>
     </message>
+    <message>
+        <source>Ese curso ya requiere a este: ninguno de los dos se podría empezar.</source>
+        <translation>That course already requires this one: neither could be started.</translation>
+    </message>
 </context>
 <context>
     <name>PartPickerDialog</name>
@@ -632,10 +636,6 @@
         <translation>The order couldn&apos;t be saved: %1</translation>
     </message>
     <message>
-        <source>Se quitó la correlatividad de %1: su curso requerido quedó después.</source>
-        <translation>%1 no longer has a requirement: the required course now comes after it.</translation>
-    </message>
-    <message>
         <source>Ninguno</source>
         <translation>None</translation>
     </message>
@@ -691,6 +691,10 @@
             <numerusform>The bundle has %n enrolled student, who loses access to this (unless another enrolment gives it).</numerusform>
             <numerusform>The bundle has %n enrolled students, who lose access to this (unless another enrolment gives it).</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>un curso archivado</source>
+        <translation>an archived course</translation>
     </message>
 </context>
 <context>

@@ -117,6 +117,10 @@
         <source>Ya está en el bundle.</source>
         <translation>Já está no pacote.</translation>
     </message>
+    <message>
+        <source>Ese curso ya requiere a este: ninguno de los dos se podría empezar.</source>
+        <translation>Esse curso já exige este: nenhum dos dois poderia ser iniciado.</translation>
+    </message>
 </context>
 <context>
     <name>PartPickerDialog</name>
@@ -632,10 +636,6 @@
         <translation>Não foi possível reordenar: %1</translation>
     </message>
     <message>
-        <source>Se quitó la correlatividad de %1: su curso requerido quedó después.</source>
-        <translation>O pré-requisito de %1 foi retirado: o curso exigido ficou depois.</translation>
-    </message>
-    <message>
         <source>Ninguno</source>
         <translation>Nenhum</translation>
     </message>
@@ -691,6 +691,10 @@
             <numerusform>O pacote tem %n aluno inscrito, que perde o acesso a isto (a menos que o tenha por outra inscrição).</numerusform>
             <numerusform>O pacote tem %n alunos inscritos, que perdem o acesso a isto (a menos que o tenham por outra inscrição).</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>un curso archivado</source>
+        <translation>um curso arquivado</translation>
     </message>
 </context>
 <context>

@@ -516,6 +516,10 @@
         <source>Descarga de originales disponible próximamente.</source>
         <translation>Downloading originals will be available soon.</translation>
     </message>
+    <message>
+        <source>Salteados por estar en contenido publicado:</source>
+        <translation>Skipped because they are in published content:</translation>
+    </message>
 </context>
 <context>
     <name>VideoLibraryScreenState</name>

@@ -516,6 +516,10 @@
         <source>Descarga de originales disponible próximamente.</source>
         <translation>O download de originais estará disponível em breve.</translation>
     </message>
+    <message>
+        <source>Salteados por estar en contenido publicado:</source>
+        <translation>Pulados por estarem em conteúdo publicado:</translation>
+    </message>
 </context>
 <context>
     <name>VideoLibraryScreenState</name>

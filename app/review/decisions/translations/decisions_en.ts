@@ -109,6 +109,10 @@
         <source>Curso aprobado. Ya podés publicarlo desde el catálogo.</source>
         <translation>Course approved. You can now publish it from the catalogue.</translation>
     </message>
+    <message>
+        <source>Importar</source>
+        <translation>Import</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>

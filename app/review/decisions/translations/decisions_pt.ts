@@ -109,6 +109,10 @@
         <source>Curso aprobado. Ya podés publicarlo desde el catálogo.</source>
         <translation>Curso aprovado. Já pode publicá-lo pelo catálogo.</translation>
     </message>
+    <message>
+        <source>Importar</source>
+        <translation>Importar</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>

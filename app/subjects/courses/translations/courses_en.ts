@@ -195,6 +195,14 @@
         <source>Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar.</source>
         <translation>There are enrolled students already: the content model can&apos;t be changed.</translation>
     </message>
+    <message>
+        <source>Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.</source>
+        <translation>Saved. The name, description and format wait in the draft for approval; the rest has changed already.</translation>
+    </message>
+    <message>
+        <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
+        <translation>You have offered this course to an institution: until it answers, or you withdraw the offer, nothing changes.</translation>
+    </message>
 </context>
 <context>
     <name>CourseSettingsDialog</name>
@@ -333,6 +341,10 @@
     <message>
         <source>Certificado</source>
         <translation>Certificate</translation>
+    </message>
+    <message>
+        <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
+        <translation>You have offered this course to an institution: until it answers, or you withdraw the offer, nothing changes.</translation>
     </message>
 </context>
 <context>

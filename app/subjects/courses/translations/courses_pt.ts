@@ -195,6 +195,14 @@
         <source>Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar.</source>
         <translation>Já há alunos inscritos: o modelo de conteúdo não pode ser alterado.</translation>
     </message>
+    <message>
+        <source>Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.</source>
+        <translation>Salvo. O nome, a descrição e a modalidade aguardam no rascunho a aprovação; o resto já mudou.</translation>
+    </message>
+    <message>
+        <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
+        <translation>Você ofereceu este curso a uma instituição: até que ela responda, ou você cancele o envio, nada muda.</translation>
+    </message>
 </context>
 <context>
     <name>CourseSettingsDialog</name>
@@ -333,6 +341,10 @@
     <message>
         <source>Certificado</source>
         <translation>Certificado</translation>
+    </message>
+    <message>
+        <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
+        <translation>Você ofereceu este curso a uma instituição: até que ela responda, ou você cancele o envio, nada muda.</translation>
     </message>
 </context>
 <context>
