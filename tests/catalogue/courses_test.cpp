@@ -94,6 +94,7 @@ private Q_SLOTS:
         shared<CourseDecisions>().approve(id(8));
         QTRY_VERIFY(names(import.courses()).contains(name));
         import.courses()->tick(id(8));
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 1}, {"lose", true}});
         import.importTicked();
         screen.courses()->setSearch("energia");
         QTRY_COMPARE(names(screen.courses()), name);

@@ -110,6 +110,16 @@ private Q_SLOTS:
                 failureOf(removePart("program", program, part));
         }
         QCOMPARE(requiring(), before);
+
+        // The connection goes once it is out.
+        m_server->database().run("drop trigger stays");
+        m_server->disturb({{"call", "rest/program_courses"}, {"method", "PATCH"}, {"times", 1}, {"drop", true}});
+        for (const ProductPart &part : parts.all()) {
+            if (part.productId == required)
+                wait(removePart("program", program, part));
+        }
+        for (const ProductPart &part : wait(loadParts("program", program)))
+            QVERIFY(part.prerequisiteId != required);
     }
 
     void makesAProductOnceThoughTheAnswerIsLost()

@@ -239,6 +239,40 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value(stored).toInt(), 0);
     }
 
+    void aCorrectionThatArrivesLate_data()
+    {
+        QTest::addColumn<bool>("dropped");
+        QTest::addColumn<int>("stored");
+        QTest::newRow("is sent again") << false << 1;
+        QTest::newRow("is taken back") << true << 0;
+    }
+    void aCorrectionThatArrivesLate()
+    {
+        QFETCH(bool, dropped);
+        FakeOutside outside;
+        QTemporaryFile file("corrección-XXXXXX.pdf");
+        QVERIFY(file.open() && file.resize(2000));
+        outside.answers = {file.fileName()};
+        open(house, "in_review");
+        m_server->disturb({{"call", "functions/org-storage-upload"}, {"times", 1}, {"drop", true}});
+        correction().addFile();
+        auto &uploads = *static_cast<Rows<CorrectionUpload> *>(correction().uploads());
+        QTRY_VERIFY(uploads.rowCount() == 1 && !uploads.all()[0].failure.isEmpty());
+        m_server->database().run(
+            "insert into org_storage_files (instructor_id, file_type, assignment_key, original_name, size_bytes)"
+            " values (?, 'assignment_correction', ?, ?, 2000)",
+            {backend().currentUserId(), correction().work().submission.id, uploads.all()[0].name()});
+        if (dropped)
+            correction().dropUpload(uploads.all()[0].id);
+        else
+            correction().retryUpload(uploads.all()[0].id);
+        QTRY_COMPARE(uploads.rowCount(), 0);
+        QTEST(m_server->database()
+                  .value("select count(*) from org_storage_files where file_type = 'assignment_correction'")
+                  .toInt(),
+            "stored");
+    }
+
     void theScaleIsNeverGuessed()
     {
         m_server->disturb({{"call", "rest/course_assignment_settings"}, {"fail", QJsonObject{{"status", 500}}}});

@@ -297,10 +297,12 @@ void ResourcesTest::whatACourseUsesStays()
     QVERIFY(!inside(shown).isEmpty());
 
     signIn("instructor@demo.test");
-    // Deleting again what is gone already, for want of an answer, is no failure.
-    m_service->disturb({{"call", "functions/org-storage-delete-file"}, {"lose", true}});
+    // Only the answers get lost.
     const QString photos = value("select id from org_storage_files where original_name = 'Fotos de obra.pdf'");
-    QCOMPARE(failureOf(deleteResourceFile(photos)).kind, BackendError::Kind::Connection);
+    for (const char *call : {"rpc/rename_resource", "rpc/move_resources", "functions/org-storage-delete-file"})
+        m_service->disturb({{"call", call}, {"times", 1}, {"lose", true}});
+    QCOMPARE(wait(renameResourceFile(photos, "Obra")), "Obra.pdf");
+    wait(moveResourceFiles({photos}, templates));
     wait(deleteResourceFile(photos));
 
     // Files stay when their folder goes.

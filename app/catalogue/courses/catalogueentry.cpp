@@ -11,12 +11,17 @@ Task<QJsonArray> addToCatalogue(QStringList courseIds)
     constexpr qsizetype mostAtOnce = 100; // they stand in the address
     QJsonArray added;
     for (qsizetype first = 0; first < courseIds.size(); first += mostAtOnce) {
-        auto courses = backend()
-                           .from("courses")
-                           .select(CoursesStore::columns)
-                           .in("id", courseIds.mid(first, mostAtOnce))
-                           .eq("approval_status", "approved");
-        for (const QJsonValue &row : co_await courses.eq("lifecycle_state", "active").update({{"in_catalog", true}}))
+        const QStringList ids = courseIds.mid(first, mostAtOnce);
+        auto courses = backend().from("courses").select(CoursesStore::columns).in("id", ids);
+        courses.eq("approval_status", "approved").eq("lifecycle_state", "active");
+        QJsonArray rows;
+        const auto send = [&]() -> Task<> { rows = co_await courses.update({{"in_catalog", true}}); };
+        const auto areThere = [&]() -> Task<bool> {
+            rows = co_await courses.rows();
+            co_return std::ranges::all_of(rows, [](const QJsonValue &row) { return row["in_catalog"].toBool(); });
+        };
+        co_await once("import " + ids.join(','), send, areThere);
+        for (const QJsonValue &row : std::as_const(rows))
             added.append(row);
     }
     co_return added;

@@ -1,6 +1,7 @@
 #include "composition.h"
 
 #include "allrows.h"
+#include "applog.h"
 #include "checkout.h"
 #include "coursecards.h"
 #include "fields.h"
@@ -84,7 +85,8 @@ Task<QList<ProductPart>> loadCoursesOf(QString programId)
         ProductPart part = coursePart(card);
         part.id = part.productId = id;
         part.cardImageUrl = textOf(row["card_image_url"]);
-        part.prerequisiteId = textOf(row["prerequisite_course_id"]);
+        if (const QString required = textOf(row["prerequisite_course_id"]); ids.contains(required))
+            part.prerequisiteId = required;
         parts.append(part);
     }
     co_return parts;
@@ -227,26 +229,17 @@ Task<> removePart(QString kind, QString id, ProductPart part)
 {
     const Links &links = linksOf(kind);
     const auto linked = [&] { return backend().from(links.table).eq(links.owner, id); };
-    QStringList requiring;
-    if (kind == "program") {
-        auto others = linked().select("course_id").eq("prerequisite_course_id", part.productId);
-        for (const QJsonValue &row : co_await others.update({{"prerequisite_course_id", QJsonValue::Null}}))
-            requiring.append(textOf(row["course_id"]));
-    }
-    std::exception_ptr failure;
-    try {
-        co_await removeRow(linked().eq(links.part, part.id),
-            kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
-                : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
-                                   : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
-    } catch (const std::exception &) {
-        failure = std::current_exception();
-    }
-    if (!failure)
+    co_await removeRow(linked().eq(links.part, part.id),
+        kind == "program"      ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el curso"))
+            : kind == "career" ? say(QT_TRANSLATE_NOOP("Composition", "desvincular el programa"))
+                               : say(QT_TRANSLATE_NOOP("Composition", "quitar el contenido")));
+    if (kind != "program")
         co_return;
-    if (!requiring.isEmpty() && co_await linked().select(links.part).eq(links.part, part.id).maybeRow())
-        co_await linked().in("course_id", requiring).update({{"prerequisite_course_id", part.productId}});
-    std::rethrow_exception(failure);
+    try {
+        co_await linked().eq("prerequisite_course_id", part.productId).update({{"prerequisite_course_id", QJsonValue::Null}});
+    } catch (const std::exception &error) { // what a program no longer has is required of nobody
+        debugLog("PROGRAM", "correlativas de " + part.productId + ": " + error.what());
+    }
 }
 
 Task<bool> savePartOrder(QString kind, QString id, QStringList partIds)

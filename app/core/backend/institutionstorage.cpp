@@ -6,6 +6,7 @@
 #include "downloads.h"
 #include "instructorstoragestore.h"
 #include "json.h"
+#include "once.h"
 #include "refusal.h"
 #include "requests.h"
 #include "shared.h"
@@ -117,12 +118,26 @@ Task<QUrl> getInstitutionFileDownloadUrl(const QString &fileId)
 
 Task<> deleteInstitutionFile(QString fileId)
 {
-    try {
-        co_await callInstitutionStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
-    } catch (const BackendError &error) {
-        if (error.code != "file_not_found")
-            throw;
-    }
+    const auto isMissing = [](const BackendError &error) { return error.code == "file_not_found"; };
+    const auto send = [&]() -> Task<> {
+        try {
+            co_await callInstitutionStorageFunction("org-storage-delete-file", {{"file_id", fileId}});
+        } catch (const BackendError &error) {
+            if (!isMissing(error))
+                throw;
+        }
+    };
+    const auto isGone = [&]() -> Task<bool> {
+        try {
+            co_await getInstitutionFileDownloadUrl(fileId);
+        } catch (const BackendError &error) {
+            if (!isMissing(error))
+                throw;
+            co_return true;
+        }
+        co_return false;
+    };
+    co_await once("delete file " + fileId, send, isGone);
     shared<InstructorStorageStore>().refreshIfLoaded();
 }
 

@@ -246,11 +246,23 @@ Task<> deleteResourceFolder(QString folderId)
 
 Task<QString> renameResourceFile(QString fileId, QString name)
 {
-    const QJsonValue stored = co_await backend().call("rename_resource", {{"p_file", fileId}, {"p_name", name}});
-    tellOfChange();
-    if (textOf(stored).isEmpty())
+    const auto told = qScopeGuard(tellOfChange);
+    QString stored;
+    const auto send = [&]() -> Task<> {
+        stored = textOf(co_await backend().call("rename_resource", {{"p_file", fileId}, {"p_name", name}}));
+    };
+    const auto look = [&]() -> Task<QJsonValue> {
+        auto file = backend().from("org_storage_files").select("original_name").eq("id", fileId);
+        co_return (co_await file.maybeRow()).value_or(QJsonObject())["original_name"];
+    };
+    const auto isRenamed = [&](const QJsonValue &before, const QJsonValue &now) {
+        stored = textOf(now);
+        return before != now || stored == name;
+    };
+    co_await onceSince("rename " + fileId + ' ' + name, look, send, isRenamed);
+    if (stored.isEmpty())
         requireAffectedRows({}, Texts::tr("renombrar el archivo"));
-    co_return textOf(stored);
+    co_return std::move(stored);
 }
 
 /// How many of the files lie in a folder, as the storage says.
@@ -265,20 +277,26 @@ Task<> moveResourceFiles(QStringList fileIds, QString folderId)
 {
     if (fileIds.isEmpty())
         co_return;
-    co_await backend().call("move_resources", {{"p_files", QJsonArray::fromStringList(fileIds)}, {"p_folder", orNull(folderId)}});
-    tellOfChange();
-    // The call doesn't say whether it reached them.
-    int there = 0;
-    for (int i = 0; i < fileIds.size(); i += idsAtOnce)
-        there += co_await countIn(folderId, fileIds.mid(i, idsAtOnce));
-    if (there < fileIds.size())
+    const auto told = qScopeGuard(tellOfChange);
+    const auto send = [&]() -> Task<> {
+        co_await backend().call(
+            "move_resources", {{"p_files", QJsonArray::fromStringList(fileIds)}, {"p_folder", orNull(folderId)}});
+    };
+    const auto areThere = [&]() -> Task<bool> {
+        int there = 0;
+        for (int i = 0; i < fileIds.size(); i += idsAtOnce)
+            there += co_await countIn(folderId, fileIds.mid(i, idsAtOnce));
+        co_return there == fileIds.size();
+    };
+    co_await once("move " + fileIds.join(',') + " to " + folderId, send, areThere);
+    if (!co_await areThere()) // the call doesn't say whether it reached them
         requireAffectedRows({}, Texts::tr("mover el archivo"));
 }
 
 Task<> deleteResourceFile(QString fileId)
 {
+    const auto told = qScopeGuard(tellOfChange);
     co_await deleteInstitutionFile(fileId);
-    tellOfChange();
 }
 
 Task<> dropUnfinishedUpload(QString fileId)

@@ -105,7 +105,8 @@ ProductContents parseBundleContents(const QJsonArray &rows)
         for (const QJsonValue &course : included)
             names.insert(textOf(course["course_id"]), textOf(course["name"]));
         for (const QJsonValue &course : included) {
-            const QString before = textOf(course["prerequisite_course_id"]);
+            const QString required = textOf(course["prerequisite_course_id"]);
+            const QString before = names.contains(required) ? required : QString();
             item.courses.append({textOf(course["course_id"]), textOf(course["name"]), textOf(course["description"]).trimmed(),
                 before, names.value(before), textOf(course["card_image_url"])});
             item.instructorIds.append(textOf(course["instructor_id"]));
@@ -151,7 +152,7 @@ static Task<ProductContents> loadProgramContents(QString programId, ContentsFor 
             continue;
         const int position = int(contents.items.size()) + 1;
         const QString name = textOf(card["name"]), image = textOf(row["card_image_url"]);
-        const QString approval = textOf(card["approval_status"]);
+        const QString approval = textOf(card["approval_status"]), required = textOf(row["prerequisite_course_id"]);
         contents.items.append({.id = textOf(row["course_id"]),
             .kind = "course",
             .iconName = "book-open",
@@ -160,7 +161,7 @@ static Task<ProductContents> loadProgramContents(QString programId, ContentsFor 
             .text = textOf(card["description"]).trimmed(),
             .imageUrl = image.isEmpty() ? textOf(card["thumbnail_url"]) : image,
             .inReview = !approval.isEmpty() && approval != "approved",
-            .prerequisiteId = textOf(row["prerequisite_course_id"])});
+            .prerequisiteId = ids.contains(required) ? required : QString()});
     }
     if (!contents.items.isEmpty())
         contents.counts = say(QT_TRANSLATE_N_NOOP("ProductContents", "%n cursos"), int(contents.items.size()));

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "begunwork.h"
 #include "coursesstore.h"
+#include "institutionstorage.h"
 #include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
@@ -276,6 +277,18 @@ Task<> Correction::pickFile()
     co_await send(id);
 }
 
+/// The student's files that look like this one.
+static Task<QStringList> findAlike(InstitutionUpload upload)
+{
+    const QFileInfo file(upload.path);
+    auto alike = backend().from("org_storage_files").select("id").eq("assignment_key", upload.assignmentKey);
+    alike.eq("file_type", upload.fileType).eq("original_name", file.fileName()).eq("size_bytes", file.size());
+    QStringList ids;
+    for (const QJsonValue &row : co_await alike.in("status", {"uploaded", "scanning", "ready"}).rows())
+        ids.append(row["id"].toString());
+    co_return ids;
+}
+
 Task<> Correction::send(QString id)
 {
     std::optional<CorrectionUpload> file;
@@ -297,10 +310,11 @@ Task<> Correction::send(QString id)
                 if (self)
                     self->change(id, [&started](CorrectionUpload &upload) { upload.started = started; });
             }};
+    const auto upload = [&] {
+        return file->started ? resumeInstitutionUpload(*file->started, report) : uploadInstitutionFile(file->upload, report);
+    };
     try {
-        auto sending =
-            file->started ? resumeInstitutionUpload(*file->started, report) : uploadInstitutionFile(file->upload, report);
-        co_await whileShown(std::move(sending));
+        co_await whileShown(makeOnce("correction " + id, upload, [&] { return findAlike(file->upload); }));
     } catch (const std::exception &error) {
         const auto *answer = dynamic_cast<const BackendError *>(&error);
         change(id, [&](CorrectionUpload &upload) {
@@ -315,12 +329,42 @@ Task<> Correction::send(QString id)
         }
         co_return;
     }
-    dropUpload(id);
-    Q_EMIT fileAdded();
+    forgetUpload(id);
+    Q_EMIT filesChanged();
     snackBars().show({.text = tr("Archivo de corrección subido."), .look = SnackBar::Success});
 }
 
-void Correction::dropUpload(const QString &id)
+Task<> Correction::drop(QString id)
+{
+    const QList<CorrectionUpload> uploads = m_uploads.all();
+    const auto dropped = std::ranges::find(uploads, id, &CorrectionUpload::id);
+    if (dropped == uploads.end())
+        co_return;
+    const CorrectionUpload file = *dropped;
+    change(id, [](CorrectionUpload &upload) { upload.failure.clear(); });
+    try {
+        // It may have arrived without an answer, and it may be somebody else's.
+        QString fileId = file.started ? file.started->fileId : QString();
+        const auto nothing = []() -> Task<QString> {
+            throw Refusal(QString());
+            co_return {};
+        };
+        try {
+            fileId = co_await whileShown(makeOnce("correction " + id, nothing, [&] { return findAlike(file.upload); }));
+        } catch (const Refusal &) { // it never arrived
+        }
+        if (!fileId.isEmpty())
+            co_await whileShown(deleteInstitutionFile(fileId));
+    } catch (const std::exception &error) {
+        const QString reason = tr("No se pudo quitar: puede haber llegado. %1").arg(backendErrorOrConnectionText(error));
+        change(id, [&reason](CorrectionUpload &upload) { upload.failure = reason; });
+        co_return;
+    }
+    forgetUpload(id);
+    Q_EMIT filesChanged();
+}
+
+void Correction::forgetUpload(const QString &id)
 {
     QList<CorrectionUpload> uploads = m_uploads.all();
     uploads.removeIf([&id](const CorrectionUpload &upload) { return upload.id == id; });

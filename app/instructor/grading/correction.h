@@ -78,14 +78,16 @@ public:
     Q_INVOKABLE void addFile() { runDetached(pickFile()); }
     /// Sends what is missing of it.
     Q_INVOKABLE void retryUpload(const QString &id) { runDetached(send(id)); }
-    Q_INVOKABLE void dropUpload(const QString &id);
+    /// Takes it back, should it have arrived.
+    Q_INVOKABLE void dropUpload(const QString &id) { runDetached(drop(id)); }
 
     QJsonObject typed() const;
     void restore(const QJsonObject &typed);
 
 Q_SIGNALS:
     void decided(const Submission &submission);
-    void fileAdded();
+    /// The student's files are others now.
+    void filesChanged();
 
 private:
     struct Decision {
@@ -99,6 +101,8 @@ private:
     void tellOutcome() const;
     Task<> pickFile();
     Task<> send(QString id);
+    Task<> drop(QString id);
+    void forgetUpload(const QString &id);
     void change(const QString &id, const std::function<void(CorrectionUpload &)> &change);
 
     const QString m_courseId;

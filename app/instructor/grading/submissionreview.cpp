@@ -15,7 +15,7 @@ void SubmissionReviewState::open(const QString &courseId, const StudentWork &wor
     m_correction = shared<Corrections>().of(courseId, work);
     m_correction->setShown(true);
     connect(m_correction.get(), &Correction::decided, this, &SubmissionReviewState::reload);
-    connect(m_correction.get(), &Correction::fileAdded, this, &SubmissionReviewState::reload);
+    connect(m_correction.get(), &Correction::filesChanged, this, &SubmissionReviewState::reload);
     reload();
 }
 

@@ -102,6 +102,10 @@
         <source>No se pudo subir la corrección para %1. %2</source>
         <translation>The correction for %1 couldn&apos;t be uploaded. %2</translation>
     </message>
+    <message>
+        <source>No se pudo quitar: puede haber llegado. %1</source>
+        <translation>It could not be removed: it may have arrived. %1</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>

@@ -102,6 +102,10 @@
         <source>No se pudo subir la corrección para %1. %2</source>
         <translation>Não foi possível enviar a correção de %1. %2</translation>
     </message>
+    <message>
+        <source>No se pudo quitar: puede haber llegado. %1</source>
+        <translation>Não foi possível remover: pode ter chegado. %1</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>
