@@ -279,8 +279,14 @@ private Q_SLOTS:
         fillForm(form, before);
         form.submit();
         QTRY_COMPARE(form.action().failure(), "Ya administrás una institución con ese nombre.");
+        // It is made without an answer, and its name is corrected before anybody knows.
+        form.write(InstitutionSetupFormState::Name, "Escuela Nrte");
+        m_backend->disturb({{"call", "rpc/create_self_service_org"}, {"times", 1}, {"lose", true}});
+        m_backend->disturb({{"call", "rest/organization_members"}, {"delay_ms", 0}}); // the look before is answered
+        m_backend->disturb({{"call", "rest/organization_members"}, {"drop", true}});
+        form.submit();
+        QTRY_VERIFY(!form.action().busy && !form.action().failure().isEmpty());
         form.write(InstitutionSetupFormState::Name, "Escuela Norte");
-        m_backend->disturb({{"call", "rpc/create_self_service_org"}, {"lose", true}});
         form.submit();
         QTRY_COMPARE(frontScreen(), "InstitutionCreatedScreen.qml");
         QCOMPARE(shared<InstitutionContextStore>().current().name, "Escuela Norte");

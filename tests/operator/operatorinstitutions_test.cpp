@@ -81,6 +81,14 @@ private Q_SLOTS:
         QVERIFY(form.creating().failure().contains("nombre similar"));
         QCOMPARE(stored("select phone from organizations where slug = 'taller-sur'"), "theirs");
 
+        // It is made later than anybody waits, and its name is corrected meanwhile.
+        m_server->disturb({{"call", "rpc/master_create_organization"}, {"drop", true}});
+        QCOMPARE(create("Colegio Nrte", ""), "");
+        m_server->database().run("insert into organizations (name, slug) values ('Colegio Nrte', 'colegio-nrte')");
+        const QString late = stored("select id from organizations where slug = 'colegio-nrte'");
+        QCOMPARE(create("Colegio Norte", ""), late);
+        QCOMPARE(stored("select group_concat(id) from organizations where name like 'Colegio N%'"), late);
+
         m_server->disturb({{"call", "rpc/master_create_organization"}, {"lose", true}});
         const QString id = create("Escuela Ñandú", instructor, "MW3");
         QCOMPARE(

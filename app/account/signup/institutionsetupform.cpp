@@ -2,6 +2,7 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
+#include "fields.h"
 #include "institutioncontextstore.h"
 #include "legalconsent.h"
 #include "names.h"
@@ -89,41 +90,50 @@ Task<> InstitutionSetupFormState::create()
     shared<Navigator>().replaceAll("InstitutionCreatedScreen.qml");
 }
 
+/// Those that the person administers: their names, by id.
+static Task<QHash<QString, QString>> loadOwnInstitutions()
+{
+    auto own = backend().from("organization_members").select("organizations(id,name)");
+    own.eq("user_id", backend().currentUserId()).eq("role", "org_admin").eq("is_active", true);
+    QHash<QString, QString> institutions;
+    for (const QJsonValue &membership : co_await own.rows())
+        institutions.insert(textOf(membership["organizations"]["id"]), textOf(membership["organizations"]["name"]));
+    co_return institutions;
+}
+
 Task<QString> InstitutionSetupFormState::createInstitution()
 {
-    QString id;
-    const auto isThere = [&]() -> Task<bool> {
-        id = co_await whileShown(findOwnInstitution());
-        co_return !id.isEmpty();
-    };
-    if (m_onboarding && co_await isThere()) // an attempt broke off with the program
-        co_return std::move(id);
+    const QString name = m_texts[Name].trimmed();
+    if (m_onboarding) { // an attempt may have broken off with the program
+        const QHash<QString, QString> own = co_await whileShown(loadOwnInstitutions());
+        for (const auto &[id, known] : own.asKeyValueRange()) {
+            if (known.compare(name, Qt::CaseInsensitive) == 0)
+                co_return QString(id);
+        }
+    }
     QJsonObject texts;
     for (int field = 0; field < FieldCount; ++field) {
         if (const QString text = m_texts[field].trimmed(); !text.isEmpty())
             texts[parameters[field]] = text;
     }
-    const auto send = [&]() -> Task<> {
-        id = (co_await whileShown(backend().call("create_self_service_org", texts))).toString();
+    bool isAsTyped = false;
+    const auto send = [&]() -> Task<QString> {
+        const QString id = (co_await whileShown(backend().call("create_self_service_org", texts))).toString();
         if (id.isEmpty())
             throw BackendError(BackendError::Kind::Connection, "no_id", "The answer names no institution");
+        isAsTyped = true;
+        co_return QString(id);
     };
-    co_await once("institution " + m_texts[Name].trimmed(), send, isThere);
-    co_return std::move(id);
-}
-
-/// Empty when there is none of this name yet.
-Task<QString> InstitutionSetupFormState::findOwnInstitution()
-{
-    auto own = backend().from("organization_members").select("organizations(id,name)");
-    own.eq("user_id", backend().currentUserId()).eq("role", "org_admin").eq("is_active", true);
-    const QString name = m_texts[Name].trimmed();
-    for (const QJsonValue &membership : co_await whileShown(own.rows())) {
-        const QJsonValue institution = membership["organizations"];
-        if (institution["name"].toString().compare(name, Qt::CaseInsensitive) == 0)
-            co_return institution["id"].toString();
+    const auto findOwn = [&]() -> Task<QStringList> { co_return (co_await whileShown(loadOwnInstitutions())).keys(); };
+    const QString id = co_await whileShown(makeOnce("own institution", send, findOwn)); // whatever it is called by now
+    if (!isAsTyped) {
+        QJsonObject values;
+        for (const char *column : {"name", "address", "email", "phone", "website_url"})
+            values[QLatin1String(column)] = texts[QLatin1String("p_") + column];
+        co_await whileShown(
+            changeRow(backend().from("organizations").select("id").eq("id", id), values, tr("guardar tus datos")));
     }
-    co_return QString();
+    co_return QString(id);
 }
 
 Task<> InstitutionSetupFormState::select()

@@ -44,7 +44,6 @@ Q_SIGNALS:
 private:
     Task<> create();
     Task<QString> createInstitution();
-    Task<QString> findOwnInstitution();
     Task<> select();
 
     std::array<QString, FieldCount> m_texts;

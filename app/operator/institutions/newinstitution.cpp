@@ -90,30 +90,36 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
     const QString name = text("name");
     const QString slug = institutionSlug(name);
     std::optional<QJsonObject> known;
-    const auto isTaken = [&]() -> Task<bool> {
-        known = co_await whileShown(
-            backend().from("organizations").select("id,public_id,name,plan_code").eq("slug", slug).maybeRow());
+    const auto find = [&](const QStringList &slugs) -> Task<bool> {
+        auto found = backend().from("organizations").select("id,public_id,name,plan_code").in("slug", slugs).limit(1);
+        known = co_await whileShown(found.maybeRow());
         co_return known.has_value();
     };
     // One that was there before is somebody else's.
     const auto isMade = [&]() -> Task<bool> {
-        if (m_sentSlug != slug)
+        if (m_sentSlugs.isEmpty())
             co_return false;
-        co_return co_await isTaken();
+        co_return co_await find(m_sentSlugs);
     };
     Created created;
     const auto make = [&]() -> Task<> {
-        m_sentSlug.clear();
-        if (co_await isTaken())
+        if (co_await find({slug}))
             throw Refusal(takenText);
-        m_sentSlug = slug;
-        const QJsonValue rows = co_await whileShown(backend().call("master_create_organization",
-            {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode}, {"p_description", orNull(text("description"))},
-                {"p_website_url", orNull(text("website_url"))}, {"p_email", orNull(text("email"))},
-                {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}}));
-        created = createdOf(rows[0].toObject(), name);
+        m_sentSlugs.append(slug);
+        try {
+            const QJsonValue rows = co_await whileShown(backend().call("master_create_organization",
+                {{"p_name", name}, {"p_slug", slug}, {"p_plan_code", planCode}, {"p_description", orNull(text("description"))},
+                    {"p_website_url", orNull(text("website_url"))}, {"p_email", orNull(text("email"))},
+                    {"p_phone", orNull(text("phone"))}, {"p_address", orNull(text("address"))}}));
+            created = createdOf(rows[0].toObject(), name);
+        } catch (const std::exception &error) {
+            if (!mayBeDone(error))
+                m_sentSlugs.removeOne(slug);
+            throw;
+        }
     };
-    co_await once("institution " + slug, make, isMade);
+    co_await whileShown(once("new institution", make, isMade)); // whatever it is called by now
+    m_sentSlugs.clear();
     if (known) { // it was made by an attempt before; the person may have corrected something since
         QHash<QString, QString> typed;
         for (const auto &[column, value] : texts.asKeyValueRange())

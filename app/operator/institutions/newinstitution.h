@@ -46,5 +46,5 @@ private:
     Reading m_plansReading;
     Action m_creating;
     QString m_createdId;
-    QString m_sentSlug; ///< it was free when the institution was sent
+    QStringList m_sentSlugs; ///< they were free when an institution was sent with them
 };
