@@ -150,6 +150,22 @@ private Q_SLOTS:
         QVERIFY(m_state->upload().name().isEmpty());
     }
 
+    void onlyWhatNeverArrivedIsLeftOut()
+    {
+        open(details);
+        for (const char *name : {"uno.pdf", "dos.pdf", "tres.pdf"}) {
+            attach(name, 1);
+            said();
+        }
+        m_server->database().run(
+            "update org_storage_files set status = 'scanning' where original_name in ('uno.pdf', 'dos.pdf')");
+        m_server->database().run("update org_storage_files set status = 'pending' where original_name = 'tres.pdf'");
+        open(details);
+        m_state->submit();
+        QCOMPARE(said(), "Enviaste tu entrega.");
+        QCOMPARE(m_state->files().size(), 2);
+    }
+
     void itComesBackAndIsThenApproved()
     {
         open(details);

@@ -68,6 +68,7 @@ Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &stud
         .stepId = textOf(row["step_id"]),
         .courseId = textOf(row["course_id"]),
         .courseName = courseName.isEmpty() ? Texts::tr("Curso") : courseName,
+        .institutionId = textOf(row["courses"]["organization_id"]),
         .title = text("title", Texts::tr("Trabajo práctico")),
         .instructions = textOf(row["instructions"])};
     assignment.isRequired = student.required.contains(assignment.id);
@@ -179,9 +180,9 @@ Task<QList<Assignment>> loadMyAssignments()
     QJsonArray rows = co_await backend()
                           .from("assignments")
                           .select("id, step_id, course_id, title, instructions, due_mode, due_date, due_days_after_access, "
-                                  "courses(name)")
+                                  "courses(name, organization_id)")
                           .rows();
-    rows = co_await withCourseCards(std::move(rows));
+    rows = co_await withCourseCards(std::move(rows), {"name", "organization_id"});
     StudentCoursework student;
     student.latest = co_await latest;
     student.accessStarts = co_await accessStarts;

@@ -27,6 +27,7 @@ public:
     QString stepId;
     QString courseId;
     QString courseName;
+    QString institutionId; ///< of the course
     QString title;
     QString instructions; ///< a delta document as JSON, or a plain text
     QDateTime dueAt; ///< invalid when there is no limit, or none yet

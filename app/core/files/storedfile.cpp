@@ -29,13 +29,15 @@ QString fileSizeText(qint64 bytes)
 
 StoredFile parseStoredFile(const QJsonObject &row, const char *nameColumn)
 {
-    static const QStringList unfinished{"pending", "uploaded", "scanning", "rejected"};
+    static const QStringList missing{"pending", "rejected"}, examined{"uploaded", "scanning"};
+    const QString status = textOf(row["status"]);
     const QString name = textOf(row[QLatin1String(nameColumn)]);
     return {.id = textOf(row["id"]),
         .name = name.isEmpty() ? QCoreApplication::translate("StoredFile", "archivo") : name,
         .size = qint64(row["size_bytes"].toDouble()),
         .folder = textOf(row["rel_path"]),
-        .isReady = !unfinished.contains(textOf(row["status"]))};
+        .isReady = !missing.contains(status) && !examined.contains(status),
+        .hasArrived = !missing.contains(status)};
 }
 
 Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids)

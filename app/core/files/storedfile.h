@@ -20,6 +20,7 @@ struct StoredFile {
     Q_PROPERTY(qint64 size MEMBER size)
     Q_PROPERTY(QString sizeText READ sizeText)
     Q_PROPERTY(bool isReady MEMBER isReady)
+    Q_PROPERTY(bool hasArrived MEMBER hasArrived)
     Q_PROPERTY(QString kind READ kind)
     Q_PROPERTY(QUrl pictureSource READ pictureSource)
 
@@ -29,6 +30,7 @@ public:
     qint64 size = 0;
     QString folder; ///< where it lies inside the folder that was asked for, with "/" between
     bool isReady = true;
+    bool hasArrived = true; ///< whole; it may still be looked through before it is ready
 
     QString sizeText() const { return fileSizeText(size); }
     QString kind() const { return fileKind(name); }

@@ -116,7 +116,7 @@ Card {
                     required property storedFile modelData
 
                     width: column.width
-                    enabled: !card.handIn.busy
+                    waiting: card.handIn.busy
                     file: modelData
                     removable: card.draft
                     onOpenRequested: card.handIn.openFile(file.id)
@@ -205,7 +205,7 @@ Card {
 
     function submit() {
         // One that broke off before the program was last closed is only in the storage's list.
-        const unfinished = handIn.upload.name || (handIn.files.find(file => !file.isReady)?.name ?? "");
+        const unfinished = handIn.upload.name || (handIn.files.find(file => !file.hasArrived)?.name ?? "");
         if (unfinished === "")
             handIn.submit();
         else

@@ -221,9 +221,13 @@ Task<QString> AssignmentSubmissionState::attach()
     Q_EMIT changed();
     if (path.isEmpty())
         co_return {};
-    const QString draft = co_await openDraft();
-    co_await whileShown(shared<SubmissionUploads>().send(
-        m_assignment.id, {.path = path, .fileType = "assignment", .courseId = m_assignment.courseId, .assignmentKey = draft}));
+    const InstitutionUpload file{.path = path,
+        .fileType = "assignment",
+        .institutionId = m_assignment.institutionId,
+        .courseId = m_assignment.courseId,
+        .assignmentKey = co_await openDraft(),
+        .folderId = {}};
+    co_await whileShown(shared<SubmissionUploads>().send(m_assignment.id, file));
     co_return tr("Se agregó el archivo.");
 }
 
@@ -259,15 +263,24 @@ Task<QString> AssignmentSubmissionState::remove(QString fileId)
 
 void AssignmentSubmissionState::openFile(const QString &fileId)
 {
-    start(tr("No se pudo abrir el archivo."), [this, fileId] { return open(fileId); });
+    // Also while something is sent.
+    if (!std::exchange(m_opening, true))
+        runDetached(open(fileId));
 }
 
-Task<QString> AssignmentSubmissionState::open(QString fileId)
+Task<> AssignmentSubmissionState::open(QString fileId)
 {
-    const QUrl link = co_await whileShown(getInstitutionFileDownloadUrl(fileId));
-    if (!outside().openWebPage(link))
-        throw Refusal([] { return tr("No se pudo abrir el archivo."); });
-    co_return {};
+    const QString failure = tr("No se pudo abrir el archivo.");
+    try {
+        const QUrl link = co_await whileShown(getInstitutionFileDownloadUrl(fileId));
+        if (!outside().openWebPage(link))
+            snackBars().showNow(failure, SnackBars::Error);
+    } catch (const std::exception &error) {
+        snackBars().showNow(failureText(error, failure), SnackBars::Error);
+        if (isOutdated(error))
+            load();
+    }
+    m_opening = false;
 }
 
 void AssignmentSubmissionState::submit()
@@ -280,10 +293,15 @@ Task<QString> AssignmentSubmissionState::handIn()
 {
     if (phase() != Draft)
         co_return tr("Esta entrega ya se había enviado.");
-    if (const QString unfinished = upload().fileId(); !unfinished.isEmpty()) {
-        co_await whileShown(deleteInstitutionFile(unfinished));
-        shared<SubmissionUploads>().forget(m_assignment.id);
+    QStringList unfinished{upload().fileId()};
+    for (const StoredFile &file : files()) {
+        if (!file.hasArrived)
+            unfinished.append(file.id);
     }
+    unfinished.removeAll({});
+    for (const QString &fileId : std::as_const(unfinished))
+        co_await whileShown(deleteInstitutionFile(fileId));
+    shared<SubmissionUploads>().forget(m_assignment.id);
     const auto send = [this]() -> Task<> {
         co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
     };

@@ -78,7 +78,7 @@ private:
     Task<QString> attach();
     Task<QString> resume();
     Task<QString> remove(QString fileId);
-    Task<QString> open(QString fileId);
+    Task<> open(QString fileId);
     Task<QString> handIn();
     void followUpload();
 
@@ -89,6 +89,7 @@ private:
     QList<StoredFile> m_material;
     Reading m_materialReading;
     bool m_busy = false;
+    bool m_opening = false;
     bool m_wasSending = false;
 };
 

@@ -7,6 +7,7 @@ Rectangle {
 
     required property storedFile file
     property bool removable: false
+    property bool waiting: false ///< it can't be removed yet
 
     signal openRequested
     signal removeRequested
@@ -69,6 +70,7 @@ Rectangle {
         }
         IconButton {
             visible: row.removable
+            waiting: row.waiting
             size: 32
             icon.name: "trash-2"
             icon.color: Theme.errorTextColor
