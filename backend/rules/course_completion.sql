@@ -11,7 +11,7 @@ with latest as (
 ), steps as (
     select count(*) required_steps_total, count(d.status) required_steps_done
     from playable_steps s left join step_progress d on d.step_id = s.id and d.user_id = ?1 and d.status = 'completed'
-    where s.course_id = ?2 and s.is_required and s.type <> 'assignment'
+    where s.course_id = ?2 and s.is_owed and s.type <> 'assignment'
 )
 select json_object('state', case
         when failed > 0 then 'desaprobado'

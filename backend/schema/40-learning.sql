@@ -82,13 +82,14 @@ create view course_progress as
         (select count(*) from assignments a where a.course_id = p.course_id and a.certificate_required) tp_total,
         (select count(*) from assignments a where a.course_id = p.course_id and a.certificate_required
             and exists (select 1 from assignment_submissions where assignment_id = a.id and user_id = p.user_id and status = 'approved')) tp_done,
-        (select count(*) from playable_steps s where s.course_id = p.course_id and s.is_required and s.type <> 'assignment') steps_total,
+        (select count(*) from playable_steps s where s.course_id = p.course_id and s.is_owed and s.type <> 'assignment') steps_total,
         (select count(*) from playable_steps s join step_progress d on d.step_id = s.id
-            where s.course_id = p.course_id and s.is_required and s.type <> 'assignment' and d.user_id = p.user_id and d.status = 'completed') steps_done
+            where s.course_id = p.course_id and s.is_owed and s.type <> 'assignment' and d.user_id = p.user_id and d.status = 'completed') steps_done
     from (select distinct user_id, course_id from course_access) p;
 
+-- A quiz that asks nothing is owed by nobody.
 create view playable_steps as
-    select s.* from steps s join sections x on x.id = s.section_id join modules m on m.id = x.module_id
+    select s.*, s.is_required and (s.type <> 'quiz' or coalesce(json_array_length(quiz_of(s.id), '$.questions'), 0) > 0) is_owed from steps s join sections x on x.id = s.section_id join modules m on m.id = x.module_id
     where m.is_active and (s.type in ('video', 'text', 'live', 'live_class', 'quiz', 'download')
         or (s.type = 'assignment' and s.id in (select step_id from assignments where title is not null)));
 

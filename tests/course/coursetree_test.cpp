@@ -104,6 +104,18 @@ private Q_SLOTS:
         QTEST(locked, "locked");
     }
 
+    void aQuizThatAsksNothingHoldsNobodyUp()
+    {
+        CourseTree tree = buildCourseTree({.modules = json(R"([{"id":"m"}])"),
+            .sections = json(R"([{"id":"s","module_id":"m"}])"),
+            .steps = json(R"([{"id":"1","external_id":"a","section_id":"s","type":"quiz"},
+                {"id":"2","external_id":"b","section_id":"s","type":"quiz"},{"id":"3","section_id":"s","type":"text"}])")});
+        findEmptyQuizzes(tree, json(R"([{"steps":[{"id":"a","type":"quiz","config":{}},
+            {"id":"b","type":"quiz","config":{"questions":[{"id":"q"}]}}]}])"));
+        QCOMPARE(tree.nextStep()->id, "2");
+        QCOMPARE(tree.lockedSteps().keys(), QStringList{"3"});
+    }
+
     void countsTheSameStepsAboveAndBelowTheLine_data()
     {
         QTest::addColumn<QByteArray>("steps");

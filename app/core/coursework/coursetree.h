@@ -22,6 +22,7 @@ public:
     QString type; ///< as in courses.chapters: video, article, live, live_class, assignment, quiz or download
     int durationMinutes = 0;
     bool isRequired = true;
+    bool isEmptyQuiz = false; ///< there is nothing to do in it
     int completionThresholdPercent = 90;
     QString videoId;
     QString videoSource;
@@ -30,7 +31,7 @@ public:
     double videoPositionSeconds = 0;
     double videoMaxSeconds = 0;
 
-    bool isCompleted() const { return status == "completed"; }
+    bool isCompleted() const { return isEmptyQuiz || status == "completed"; }
     bool operator==(const CourseStep &) const = default;
 };
 
@@ -105,6 +106,9 @@ struct CourseTreeRows {
 };
 
 CourseTree buildCourseTree(const CourseTreeRows &rows);
+
+/// Finds the quizzes that ask nothing. What they ask stands in courses.chapters alone.
+void findEmptyQuizzes(CourseTree &tree, const QJsonArray &courseChapters);
 
 /// Reads the course with the signed-in user's progress. Failures are thrown: a course without chapters has none.
 Task<CourseTree> loadCourseTree(QString courseId);

@@ -145,7 +145,8 @@ Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
     auto accreditationsLoad = shared<AccreditationCache>().get(institutionId);
     auto profileLoad = shared<InstructorProfileCache>().get(instructorId, true);
 
-    const CourseTree tree = co_await treeLoad;
+    CourseTree tree = co_await treeLoad;
+    findEmptyQuizzes(tree, row["chapters"].toArray());
     PlayerStepDetails details = readPlayerStepDetails(row["chapters"].toArray(), co_await loadLiveClasses(tree));
     details.deferred = loadDeferredSteps();
     details.returned = co_await returnedLoad;

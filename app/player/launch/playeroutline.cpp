@@ -76,6 +76,8 @@ static QJsonObject buildStep(const CourseStep &step, const PlayerStepDetails &de
     const QJsonObject config = details.configs.value(step.externalId);
     QJsonObject entry{{"step_id", step.id}, {"title", step.name}, {"type", step.type},
         {"completion_threshold_percent", step.completionThresholdPercent}, {"is_required", step.isRequired}};
+    if (step.isEmptyQuiz)
+        entry["is_empty"] = true;
     if (step.type == "video")
         addVideo(entry, step, config);
     if (step.type == "live_class")

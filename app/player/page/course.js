@@ -117,6 +117,7 @@ function readStep(source, chapter, number, preview) {
         section: chapter,
         stepId: text("step_id"),
         isRequired: source.is_required !== false,
+        isEmpty: source.is_empty === true,
         allowDefer: source.allow_defer === true,
         mandatory: source.certificate_required === true,
         deferred: source.deferred === true,

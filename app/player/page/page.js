@@ -115,7 +115,8 @@ export class Page {
             step.type === "video" ? step.descriptionHtml && richText(step.descriptionHtml) : (BODIES[step.type] ?? article)(step, this);
         this.stage.close();
         if (isPlayed) this.stage.open(step);
-        else if (document.fullscreenElement) document.exitFullscreen();
+        // Only the page's own player has a button that leads back.
+        if (document.fullscreenElement && (!isPlayed || step.videoSource === "link")) document.exitFullscreen();
         this.body.classList.toggle("under-video", isPlayed);
         this.body.replaceChildren(body || "");
         this.title.setAttribute("aria-live", "polite");
@@ -168,7 +169,7 @@ export class Page {
         const slots = {
             assignment: () =>
                 course.returned.has(current) ? el("span.note", {}, t("pwReturned")) : note("pwDoneOnSubmit", "pwCompletesOnSubmit"),
-            quiz: () => note("pwQuizPassed", "pwCompletesOnPass"),
+            quiz: () => (step.isEmpty ? el("span") : note("pwQuizPassed", "pwCompletesOnPass")),
             // Nobody tells the page how much was watched in another provider's player.
             video: () =>
                 course.linear &&
