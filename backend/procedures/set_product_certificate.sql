@@ -13,6 +13,9 @@ insert into product_certificates (product_type, product_id, mode, criterion, ext
     where :refused is null and :mode <> 'none'
     on conflict do update set mode = excluded.mode, criterion = excluded.criterion, external_url = excluded.external_url,
         external_instructions = excluded.external_instructions;
+-- Also for those who have finished already.
+insert into course_advances select distinct d.user_id, d.course_id from step_progress d join product_courses p on p.course_id = d.course_id
+    where :refused is null and :mode <> 'none' and (p.kind, p.product_id) = (:p_type, :p_id) and d.status = 'completed';
 select json_object('ok', bool(:refused is null), 'code', :refused, 'warnings', json((select json_group_array(warning) from (
     select 'no_required_tps' warning where :mode <> 'none' and :criterion = 'tps' and not exists (select 1 from assignments where course_id = :p_id and certificate_required)
     union all select 'no_template' where :mode = 'platform' and not exists (select 1 from products join organizations o on o.id = organization_id

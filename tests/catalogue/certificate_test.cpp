@@ -67,6 +67,20 @@ private Q_SLOTS:
         QVERIFY(!form.isUnsaved());
     }
 
+    void reachesWhoHasFinishedAlready()
+    {
+        for (const char *table : {"certificates", "product_certificates"})
+            m_server.database().run(QByteArray("delete from ") + table + " where product_id = ?", {course});
+        wait(backend().call("set_product_certificate", {{"p_type", "course"}, {"p_id", course}, {"p_mode", "platform"}}));
+        const int graduates = m_server.database()
+                                  .value("select count(*) from (select distinct user_id from step_progress where course_id = ?1) "
+                                         "where course_completion(user_id, ?1) ->> 'state' = 'aprobado'",
+                                      {course})
+                                  .toInt();
+        QVERIFY(graduates > 0);
+        QCOMPARE(m_server.database().value("select count(*) from certificates where product_id = ?", {course}), graduates);
+    }
+
     void othersAreToldWhoDecides()
     {
         signIn("instructor@demo.test"); // who teaches it

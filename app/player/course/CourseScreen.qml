@@ -176,6 +176,19 @@ FocusScope {
             }
             Label {
                 topPadding: 12
+                visible: certificate.visible
+                text: qsTr("Tu certificado")
+                size: 18
+                weight: Font.Bold
+                Accessible.role: Accessible.Heading
+            }
+            CertificateProgressCard {
+                id: certificate
+                visible: progress.id !== ""
+                progress: courseState.certificate
+            }
+            Label {
+                topPadding: 12
                 text: qsTr("Contenido del curso")
                 size: 18
                 weight: Font.Bold

@@ -32,7 +32,7 @@ static Task<QJsonObject> loadPresentation(QString courseId)
 {
     const auto course = co_await backend()
                             .from("courses")
-                            .select("thumbnail_url, title_logo_url, banner_video_url, presentation")
+                            .select("thumbnail_url, title_logo_url, banner_video_url, presentation, chapters")
                             .eq("id", courseId)
                             .maybeRow();
     co_return course.value_or(QJsonObject());
@@ -60,6 +60,8 @@ Task<CourseScreenState::Loaded> CourseScreenState::loadAll(QString courseId)
         loaded.mayTake = co_await hasCourseAccess(courseId);
     loaded.completion = co_await completion;
     loaded.course = co_await course;
+    if (loaded.course)
+        findEmptyQuizzes(loaded.tree, (*loaded.course)["chapters"].toArray());
     co_return loaded;
 }
 
@@ -130,6 +132,7 @@ Task<> CourseScreenState::load()
 {
     try {
         show(co_await whileNewest(m_load, loadAll(m_courseId)));
+        runDetached(loadCertificate());
         // The connection is there, which may have been missing.
         if (shared<CourseProgress>().unsaved() > 0)
             shared<CourseProgress>().retry();
@@ -148,6 +151,17 @@ Task<> CourseScreenState::load()
         m_retrying = false;
         Q_EMIT changed();
     }
+}
+
+/// Without it the page says a little less.
+Task<> CourseScreenState::loadCertificate()
+{
+    const auto progress = co_await whileNewest(
+        m_certificateLoad, unlessItFails("CERT", "my_certificate_progress falló", loadCertificateProgress(m_courseId)));
+    if (!progress)
+        co_return;
+    m_certificate = progress->value(0);
+    Q_EMIT changed();
 }
 
 void CourseScreenState::show(const Loaded &loaded)

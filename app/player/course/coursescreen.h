@@ -1,5 +1,6 @@
 #pragma once
 
+#include "certificateprogress.h"
 #include "course.h"
 #include "coursetree.h"
 #include "grading.h"
@@ -48,6 +49,8 @@ class CourseScreenState : public ScreenState {
     /// What the end of the access has cut short.
     Q_PROPERTY(QString endedDetail READ endedDetail NOTIFY changed)
     Q_PROPERTY(bool owesAssignments READ owesAssignments NOTIFY changed)
+    /// Without an id when the course gives none, or has given it.
+    Q_PROPERTY(CertificateProgress certificate MEMBER m_certificate NOTIFY changed)
 
 public:
     CourseScreenState();
@@ -92,6 +95,7 @@ private:
     struct Loaded;
     static Task<Loaded> loadAll(QString courseId);
     Task<> load();
+    Task<> loadCertificate();
     void show(const Loaded &loaded);
     void follow();
 
@@ -113,6 +117,8 @@ private:
     CourseTree m_tree;
     std::optional<CourseCompletion> m_completion;
     QString m_owedAssignment;
+    CertificateProgress m_certificate;
+    Newest m_certificateLoad = 0;
 
     Rows<CourseChapter> m_chapters;
 };

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "task.h"
+
 #include <QQmlEngine>
 
 /// How far a student is on the way to one certificate.
@@ -52,3 +54,6 @@ public:
 
     bool operator==(const CertificateProgress &) const = default;
 };
+
+/// Those that the signed-in student hasn't earned yet, the nearest first; of a course its own alone.
+Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId = {});

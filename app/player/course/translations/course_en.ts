@@ -132,6 +132,10 @@
         <source>No se pudo leer toda la información de este curso.</source>
         <translation>Not everything about this course could be read.</translation>
     </message>
+    <message>
+        <source>Tu certificado</source>
+        <translation>Your certificate</translation>
+    </message>
 </context>
 <context>
     <name>CourseScreenState</name>

@@ -132,6 +132,10 @@
         <source>No se pudo leer toda la información de este curso.</source>
         <translation>Não foi possível ler todas as informações deste curso.</translation>
     </message>
+    <message>
+        <source>Tu certificado</source>
+        <translation>Seu certificado</translation>
+    </message>
 </context>
 <context>
     <name>CourseScreenState</name>
