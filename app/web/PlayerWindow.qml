@@ -76,6 +76,12 @@ FramelessWindow {
             request.accept();
         }
     }
+    // The page doesn't hear of it while the keyboard is in another provider's player.
+    Shortcut {
+        sequence: "Escape"
+        enabled: page.isFullScreen
+        onActivated: page.triggerWebAction(WebEngineView.ExitFullScreen)
+    }
     Connections {
         target: PlayerWindowChannel
         function onSent(message: var) {

@@ -180,3 +180,38 @@ test("An empty place to write grows for its text, not away from a button that is
     composer.querySelector(".icon-button").focus();
     assert.equal(composer.classList.contains("is-open"), true);
 });
+
+const feed = (page, questions, me = {}) => {
+    const { load } = JSON.parse(decodeURIComponent(page.sent().at(-1).split(" ").at(-1)));
+    const data = { forum: { id: "f" }, me: { can_post: true, ...me }, stats: {}, categories: [], questions };
+    page.receive("forum_feed", { load, data });
+};
+
+test("A menu keeps the keys to itself, also when the mouse has opened it", async () => {
+    const page = await openPage();
+    const { document } = page;
+    const { KeyboardEvent, MouseEvent } = document.defaultView;
+    const press = (key) => {
+        const event = new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true });
+        document.activeElement.dispatchEvent(event);
+        return event;
+    };
+    page.press("[data-pane=forum]");
+    feed(page, [topic("t", { id: "q", body: "¿?" })], { is_teacher: true });
+    document.querySelector("#pane-forum button.tag").dispatchEvent(new MouseEvent("click", { detail: 1, bubbles: true }));
+    press("ArrowDown");
+    assert.equal(document.activeElement, document.querySelector(".menu button"));
+    document.querySelector(".menu input").focus();
+    assert.equal(press(" ").defaultPrevented, false, "a space in a new category's name");
+});
+
+test("A change that wasn't saved is there again in the next window", async () => {
+    const page = await openPage({ forum_drafts: { "edit-q": { body: "Cambiado" }, "edit-gone": { body: "x" } } });
+    page.press("[data-pane=forum]");
+    feed(page, [topic("t", { id: "q", body: "Antes", mine: true, can_edit: true })]);
+    assert.equal(page.document.querySelector(".topic textarea").value, "Cambiado");
+    Object.defineProperty(page.document, "hidden", { value: true });
+    page.document.dispatchEvent(new page.document.defaultView.Event("visibilitychange"));
+    const kept = JSON.parse(decodeURIComponent(page.sent().at(-1).split(" ").at(-1)));
+    assert.deepEqual(kept, { ask: null, "edit-q": { body: "Cambiado" } });
+});

@@ -50,7 +50,8 @@ test("What people have written stays a text", async () => {
     page.press("#institution .badge");
     assert.equal(page.text("#heading h1"), nasty);
     assert.equal(page.text(".accreditations strong"), nasty);
-    assert.equal(page.document.querySelectorAll("img, iframe, [onclick], [onerror], a[href]").length, 0);
+    assert.equal(page.document.querySelectorAll("img, iframe, [onclick], [onerror], a[href]:not([href^='mailto:'])").length, 0);
+    assert.equal(page.document.querySelector(".rich-text a").getAttribute("href"), "mailto:a@b.c");
 });
 
 test("A linear course opens step by step", async () => {
@@ -211,6 +212,20 @@ test("A video is asked for each time it is opened, and renewed twice when it fai
     assert.deepEqual(page.sent().slice(-4), ["step_completed s0", "playback_end", "step_started s1", "retry_video v0"]);
     page.receive("manifest_retry_result", { video_id: "v0", manifestUrl: null, errorCode: "access_expired", caseCode: "K7" });
     assert.equal(page.text(".stage-card"), "Tu acceso a este curso venció.Código para soporte: K7");
+});
+
+test("A meeting's recording has its address renewed like any video", async () => {
+    const meeting = { type: "live", live_start_iso: "2020-01-01T10:00:00Z", live_has_recording: true, ...video("v0") };
+    const steps = [{ ...meeting, type: "live" }, { type: "article" }];
+    const page = await openPage({ initial_step: 0, chapters: chapters(steps) });
+    page.receive("manifest_retry_result", { video_id: "v0", manifestUrl: url("a"), errorCode: "" });
+    page.streams[0].happen("parsed", { levels: page.streams[0].levels });
+    page.sent();
+    page.streams[0].happen("error", { fatal: true, type: "networkError", details: "fragLoadError", response: { code: 403 } });
+    assert.equal(page.sent().at(-1), "retry_video v0");
+    page.press("#next");
+    page.press("#previous");
+    assert.deepEqual(page.sent(), ["step_completed s0", "playback_end", "step_started s1", "retry_video v0"]);
 });
 
 test("The mouse and the keyboard bring back the controls of a playing video", async () => {

@@ -99,12 +99,12 @@ void PlayerForum::close()
     forums().watch(this, {});
 }
 
-/// The text of a message, with its formats.
+/// The text of a message, with its formats, and with those pictures that are published already.
 static QJsonObject textOnly(const QJsonObject &written)
 {
     QJsonArray document;
     for (const QJsonValue &operation : written["ops"].toArray()) {
-        if (operation["insert"].isString())
+        if (operation["insert"].isString() || operation["insert"]["tvlo_image"].isObject())
             document.append(operation);
     }
     const QString body = textOf(written["body"]);
@@ -156,6 +156,15 @@ void PlayerForum::keep(const QString &courseId, const QJsonObject &drafts)
 {
     m_drafts[courseId] = drafts;
     shared<BegunWork>().keep(draftsPlace(courseId), drafts);
+}
+
+void PlayerForum::dropDraft(const QString &courseId, const QString &place)
+{
+    QJsonObject drafts = m_drafts.value(courseId);
+    if (drafts.contains(place)) {
+        drafts.remove(place);
+        keep(courseId, drafts);
+    }
 }
 
 void PlayerForum::keepReturned(const Sent &message)
@@ -262,6 +271,8 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
     QString trouble;
     try {
         const SentToForum sent = co_await deliver(written, send);
+        if (what == "edit" && author == m_author)
+            dropDraft(courseId, "edit-" + sent.id);
         trouble = sent.notice;
         answer["type"] = "forum_done";
         answer["what"] = what;

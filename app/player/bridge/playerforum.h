@@ -61,6 +61,7 @@ private:
         QJsonObject written;
     };
     void keep(const QString &courseId, const QJsonObject &drafts);
+    void dropDraft(const QString &courseId, const QString &place);
     void keepReturned(const Sent &message);
     void keepUnderWay();
 

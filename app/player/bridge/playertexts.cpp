@@ -83,6 +83,7 @@ static const struct {
     {"pwPrevVideoInit", QT_TRANSLATE_NOOP("PlayerTexts", "El video no pudo comenzar.")},
     {"pwPrevVideoUploading", QT_TRANSLATE_NOOP("PlayerTexts", "El video se está preparando ({status}).")},
     {"pwPrevVideoFailed", QT_TRANSLATE_NOOP("PlayerTexts", "El video no se pudo procesar ({status}).")},
+    {"pwPrevForStudents", QT_TRANSLATE_NOOP("PlayerTexts", "En la vista previa este botón no hace nada: es para los alumnos.")},
     {"pwPrevLinkUnsupported", QT_TRANSLATE_NOOP("PlayerTexts", "Este enlace no es de un servicio de video compatible.")},
     {"pwVideoNetworkError", QT_TRANSLATE_NOOP("PlayerTexts", "No se pudo cargar el video. Revisá tu conexión y probá de nuevo.")},
     {"pwAccessExpired", QT_TRANSLATE_NOOP("PlayerTexts", "Tu acceso a este curso venció.")},

@@ -80,5 +80,6 @@ Item {
 
         title: qsTr("Clase en vivo")
         text: qsTr("Todavía no se puede entrar a las clases en vivo desde Tavello. Consultá a tu institución cómo participar.")
+        onClosed: CoursePlayer.comeBack()
     }
 }

@@ -51,6 +51,11 @@ export function webUrl(text) {
     return /^https?:\/\//i.test((text ?? "").trim()) ? text.trim() : null;
 }
 
+/** The same for what a person may write to as well. */
+export function linkUrl(text) {
+    return webUrl(text) ?? (/^mailto:/i.test((text ?? "").trim()) ? text.trim() : null);
+}
+
 /** A picture that leaves no trace when it can't be loaded. */
 export function picture(url, alt) {
     if (!webUrl(url)) return null;

@@ -31,9 +31,11 @@ listen();
 page.start(data.initial_step);
 send("player_drawn"); // its window waits for that
 
-// A button that the mouse has pressed gives the keys back: the space bar then means the video again.
+// A button that the mouse has pressed gives the keys back: the space bar then means the video again. An open menu keeps them.
 document.addEventListener("click", ({ detail }) => {
-    if (detail && document.activeElement.matches("button, a, h1, [type=range], [role=slider]")) document.activeElement.blur();
+    const { activeElement } = document;
+    if (detail && activeElement.matches("button, a, h1, [type=range], [role=slider]") && !activeElement.closest("[role=menu]"))
+        activeElement.blur();
 });
 
 // The document itself never scrolls: the keys for that move what is open, wherever the keyboard stands.
@@ -42,7 +44,7 @@ document.addEventListener("keydown", (event) => {
     const lines = { ArrowUp: -1, ArrowDown: 1 }[key];
     const pages = { PageUp: -0.9, PageDown: 0.9, " ": shiftKey ? -0.9 : 0.9, Home: -1000, End: 1000 }[key];
     if (!(lines || pages) || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey) return;
-    if (target.closest(".pane *, #outline, dialog") || (key === " " && target.closest("button"))) return;
+    if (target.closest(".pane *, #outline, dialog, [role=menu]") || (key === " " && target.closest("button"))) return;
     event.preventDefault();
     const pane = document.querySelector(".pane:not([hidden])");
     pane.scrollBy(lines ? { top: 40 * lines } : { top: pages * pane.clientHeight, behavior: "smooth" });

@@ -17,7 +17,7 @@ export function toggleMenu({ currentTarget: button, detail }, label, children) {
     const wasOpen = menu?.button === button;
     closeMenu();
     if (wasOpen) return;
-    const element = el("div.menu", { role: "menu", "aria-label": label, onkeydown: onKey }, ...children);
+    const element = el("div.menu", { role: "menu", "aria-label": label, tabindex: -1, onkeydown: onKey }, ...children);
     menu = { element, button };
     document.body.append(element);
     const { right, bottom, top } = button.getBoundingClientRect();
@@ -26,14 +26,16 @@ export function toggleMenu({ currentTarget: button, detail }, label, children) {
     element.style.left = `${Math.max(8, right - offsetWidth)}px`;
     element.style.top = `${below + offsetHeight < innerHeight - 8 ? below : Math.max(8, top - offsetHeight - 4)}px`;
     button.setAttribute("aria-expanded", "true");
-    if (!detail) element.querySelector("button").focus(); // it was the keyboard
+    // What the mouse has opened marks nothing yet, but the keys are its own.
+    (detail ? element : element.querySelector("button")).focus();
 }
 
 function onKey(event) {
     const items = [...menu.element.querySelectorAll("button, input")];
-    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    const place = items.indexOf(event.target);
+    const next = { ArrowDown: items[place + 1] ?? items[0], ArrowUp: items[place - 1] ?? items.at(-1) }[event.key];
     if (event.key === "Escape") closeMenu();
-    else if (step) items.at((items.indexOf(event.target) + step) % items.length).focus();
+    else if (next) next.focus();
     else return;
     event.preventDefault();
     event.stopPropagation();

@@ -1,4 +1,4 @@
-import { el, webUrl } from "./dom.js";
+import { el, linkUrl } from "./dom.js";
 import { loadImages } from "./images.js";
 import { t } from "./texts.js";
 import { startEmbeds } from "./video/embeds.js";
@@ -15,7 +15,8 @@ export function richText(html, load = loadImages) {
         for (const name of element.getAttributeNames()) if (name.startsWith("on")) element.removeAttribute(name);
         if (element.classList.contains("tvlo-img-w")) element.style.width = element.dataset.style?.replace("width:", "");
     }
-    for (const link of template.content.querySelectorAll("a")) if (!webUrl(link.getAttribute("href"))) link.replaceWith(...link.childNodes);
+    for (const link of template.content.querySelectorAll("a"))
+        if (!linkUrl(link.getAttribute("href"))) link.replaceWith(...link.childNodes);
     for (const frame of template.content.querySelectorAll("iframe")) {
         const url = findExternalVideo(frame.getAttribute("src") ?? "")?.embedUrl;
         frame.replaceWith(url ? externalFrame(url) : el("div.unknown-embed", {}, t("pwContentUnavailable")));

@@ -79,7 +79,8 @@ QString PageProfile::bridgeScript()
 
 void PageProfile::openOutside(const QUrl &link) const
 {
-    outside().openWebPage(link);
+    if (!outside().openWebPage(link))
+        outside().openMail(link);
 }
 
 /// The services that a page may talk to.

@@ -1160,5 +1160,9 @@
         <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
         <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
     </message>
+    <message>
+        <source>En la vista previa este botón no hace nada: es para los alumnos.</source>
+        <translation>In the preview this button does nothing: it is for students.</translation>
+    </message>
 </context>
 </TS>

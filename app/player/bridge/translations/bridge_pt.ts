@@ -1160,5 +1160,9 @@
         <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
         <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
     </message>
+    <message>
+        <source>En la vista previa este botón no hace nada: es para los alumnos.</source>
+        <translation>Na prévia este botão não faz nada: é para os alunos.</translation>
+    </message>
 </context>
 </TS>

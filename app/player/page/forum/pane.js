@@ -46,6 +46,8 @@ export class ForumPane {
         }).name(t("fcAskHint"), t("fcSend"));
 
         for (const [place, start] of Object.entries(drafts)) if (place.startsWith("reply-")) this.writeReply(place.slice(6), start);
+        /** Changed messages that weren't saved, until the forum is there. */
+        this.begunEdits = Object.entries(drafts).filter(([place]) => place.startsWith("edit-"));
         // What changed since, also when the window closes.
         document.addEventListener("visibilitychange", () => document.hidden && this.keepDrafts());
 
@@ -137,6 +139,7 @@ export class ForumPane {
             this.scroller,
             data?.me.can_post === false ? pieces.get("mute", () => banner("info", t("fcDisabled")), 0) : this.composers.get("ask").element,
         ]);
+        if (data) this.goOnEditing(data);
         if (data) this.drawFeed(data);
         else keep(this.list, trouble ? [] : [0, 1, 2].map((i) => pieces.get(`waiting${i}`, () => el("div.skeleton"), i)));
         // What had the keyboard has been drawn anew.
@@ -326,7 +329,8 @@ export class ForumPane {
     keepDrafts() {
         clearTimeout(this.keeping);
         this.keeping = null;
-        const drafts = [...this.composers].filter(([name]) => !name.startsWith("edit-")).map(([name, composer]) => [name, composer.text()]);
+        const written = [...this.composers].filter(([name, { isChanged }]) => isChanged || !name.startsWith("edit-"));
+        const drafts = [...this.begunEdits, ...written.map(([name, composer]) => [name, composer.text()])];
         send("forum_drafts", this.forum.courseId, encodeURIComponent(JSON.stringify(Object.fromEntries(drafts))));
     }
 
@@ -384,7 +388,20 @@ export class ForumPane {
         if (!composer.element.isConnected) this.say(reason);
     }
 
+    /** Opens what was being changed when the last window closed, where the message is still there. */
+    goOnEditing({ questions }) {
+        const posts = questions.flatMap(({ q, replies }) => [q, ...replies]);
+        for (const [name, start] of this.begunEdits.splice(0)) {
+            const post = posts.find(({ id }) => name === `edit-${id}`);
+            if (post) this.writeEdit(post, start).isChanged = true;
+        }
+    }
+
     edit(post) {
+        this.show(this.writeEdit(post, { ops: post.delta, body: post.body }));
+    }
+
+    writeEdit(post, start) {
         const name = `edit-${post.id}`;
         const submit = async (text) => {
             composer.setBusy(true);
@@ -397,14 +414,13 @@ export class ForumPane {
                 composer.say(error.message);
             }
         };
-        const composer = this.write(name, {
-            start: { ops: post.delta, body: post.body },
-            takesFiles: false,
-            cancel: () => this.leave(name),
-            submit,
-        });
+        const changed = () => {
+            composer.isChanged = true;
+            this.keepSoon();
+        };
+        const composer = this.write(name, { start, changed, takesFiles: false, cancel: () => this.leave(name), submit });
         composer.name(t("fcEdit"), t("fcSave"));
-        this.show(composer);
+        return composer;
     }
 
     show(composer) {

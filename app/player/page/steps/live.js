@@ -146,14 +146,17 @@ export function liveClass(step, page) {
         step.liveClassScheduledMs && dateText(step.liveClassScheduledMs),
         step.liveClassDurationMin > 0 && t("pwLiveMinutes", { n: step.liveClassDurationMin }),
     ];
-    const howToJoin = () =>
+    const { preview } = page.course;
+    const howToJoin = () => [
         el(
             "button.tonal",
-            { onclick: () => step.liveClassId && send("open_live_class", step.liveClassId) },
+            { disabled: preview, onclick: () => step.liveClassId && send("open_live_class", step.liveClassId) },
             icon("radio"),
             t("pwLiveHowToJoin"),
-        );
-    const now = () => [el("span.tag.now", {}, t("pwLiveNow")), howToJoin()];
+        ),
+        preview && el("p.hint", {}, t("pwPrevForStudents")),
+    ];
+    const now = () => [el("span.tag.now", {}, t("pwLiveNow")), ...howToJoin()];
     const ended = () => {
         const url = webUrl(step.liveClassRecordingUrl);
         return url
@@ -166,7 +169,7 @@ export function liveClass(step, page) {
         if (state === "now") return now();
         return [
             state === "unscheduled" ? el("p.countdown", {}, t("pwLiveDateTbd")) : countdown(page, step.liveClassScheduledMs),
-            howToJoin(),
+            ...howToJoin(),
         ];
     };
     const body = { open: now, in_progress: now, ended, cancelled: () => banner("warning", t("pwLiveCancelled")) };

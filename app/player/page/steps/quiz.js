@@ -96,6 +96,7 @@ export class QuizFlow {
     answer(id, value) {
         this.answers[id] = value;
         this.isWarned = false;
+        this.message = ""; // it counted what was open before
         this.keep(this.answers);
     }
 

@@ -27,8 +27,12 @@ export function assignment(step, page) {
         el(
             "div.card.hand-in",
             {},
-            el("button.filled", { onclick: () => send("open_assignment", step.stepId, course.name) }, ...handInLabel(course)),
-            el("p.hint", {}, t("pwSubmitAssignmentSub")),
+            el(
+                "button.filled",
+                { disabled: course.preview, onclick: () => send("open_assignment", step.stepId, course.name) },
+                ...handInLabel(course),
+            ),
+            el("p.hint", {}, t(course.preview ? "pwPrevForStudents" : "pwSubmitAssignmentSub")),
         ),
         course.canDefer(place) &&
             el(

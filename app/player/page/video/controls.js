@@ -211,7 +211,7 @@ export class Controls {
             return options.at((options.indexOf(target) + move) % options.length).focus();
         }
         if (isTyping || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey || !this.stage.isReady) return;
-        if (target.closest("dialog")) return;
+        if (target.closest("dialog, .menu")) return;
         // The space bar belongs to the button that the keyboard stands on.
         if (event.key === " " && target.closest("button, a, summary")) return;
 

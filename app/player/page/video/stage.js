@@ -98,10 +98,8 @@ export class Stage {
 
     close() {
         if (!this.step) return;
-        if (this.step.type === "video") {
-            this.save(true);
-            this.end();
-        }
+        this.save(true);
+        this.end();
         this.stop();
         this.step = null;
         this.frame.replaceChildren();
@@ -220,7 +218,7 @@ export class Stage {
             trouble = "init";
         }
         if (trouble === "renew") {
-            if (this.step.videoId && this.step.type === "video" && this.renewals < RENEWALS) {
+            if (this.step.videoId && this.renewals < RENEWALS) {
                 // What is loaded plays on meanwhile.
                 this.renewals += 1;
                 this.isRenewing = true;
