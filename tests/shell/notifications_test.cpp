@@ -65,6 +65,7 @@ private Q_SLOTS:
             {"order_paid", {{"product_type", "program"}}, "mf_programas"},
             {"order_paid", {}, "mf_cursos"},
             {"access_expired", {{"product_type", "bundle"}, {"product_id", "b1"}}, "store_detail"},
+            {"access_expired", {{"product_id", "c1"}}, "store_detail"},
             {"support_ticket_reply", {{"ticket_id", "t1"}}, "student_support"},
             {"forum_reply", {{"course_id", "c1"}}, "forum"},
             {"draft_rejected", {{"course_id", "c1"}}, "course_builder"},
@@ -76,6 +77,8 @@ private Q_SLOTS:
             notification.readAt = Clock::now();
             wait(shared<NotificationInbox>().openTarget(notification));
             QCOMPARE(home.section(), section);
+            if (home.section() == "store_detail")
+                QCOMPARE(home.screenProperties()["kind"], payload["product_type"].toString("course"));
         }
     }
 

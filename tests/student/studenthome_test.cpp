@@ -18,7 +18,7 @@ void StudentHomeTest::goesOnWith_data()
     QTest::addColumn<QString>("next");
     QTest::newRow("the last visited") << "a40 b60" << "b a" << "b";
     QTest::newRow("not a finished one") << "a40 b100" << "b a" << "a";
-    QTest::newRow("all finished") << "a100 b100" << "b a" << "b";
+    QTest::newRow("all finished") << "a100 b100" << "b a" << "";
     QTest::newRow("never visited: the newest") << "a0 b0" << "" << "a";
     QTest::newRow("nor one that is closed") << "a40! b10~ c0" << "a b" << "c";
     QTest::newRow("none") << "a40!" << "a" << "";

@@ -427,6 +427,8 @@ void HomeShell::tapSidebar(const QString &id)
         goToSection(tap.section);
     }
     update();
+    if (tap.section == "stats")
+        Q_EMIT statsTabChosen();
 }
 
 void HomeShell::setSidebarLabelsVisible(bool visible)

@@ -103,6 +103,8 @@ Q_SIGNALS:
     void sectionOpened();
     /// The person is about to leave the section shown.
     void leaving();
+    /// The menu was asked for a part of the statistics, maybe once more.
+    void statsTabChosen();
     /// The connection was lost and is back.
     void reconnected();
 

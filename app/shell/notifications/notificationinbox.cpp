@@ -135,8 +135,9 @@ void NotificationInbox::act(const Notification &notification)
     } else if (kind == "membership_request_approved" || kind == "membership_request_rejected") {
         lead("instructor_vinculos", {{"initialTab", 1}});
     } else if (kind == "access_expiring" || kind == "access_extension_decided" || kind == "access_expired") {
+        const QString product = text("product_type");
         if (!text("product_id").isEmpty())
-            lead("store_detail", {{"kind", text("product_type")}, {"productId", text("product_id")}});
+            lead("store_detail", {{"kind", product.isEmpty() ? "course" : product}, {"productId", text("product_id")}});
     } else if (kind == "support_ticket_new" || kind == "support_ticket_message") {
         lead("org_support", {{"ticketId", text("ticket_id")}});
     } else if (kind == "support_ticket_reply" || kind == "support_ticket_closed") {

@@ -7,11 +7,11 @@
 LearningItem courseToContinue(const QList<LearningItem> &courses, const QStringList &visits)
 {
     QList<LearningItem> open;
-    std::ranges::copy_if(courses, std::back_inserter(open), [](const LearningItem &course) { return course.access() == "open"; });
-    const auto isFinished = [](const LearningItem &course) { return course.progressPercent == 100 && !course.owesAssignments; };
+    std::ranges::copy_if(courses, std::back_inserter(open),
+        [](const LearningItem &course) { return course.access() == "open" && course.progressPercent < 100; });
     std::ranges::stable_sort(open, {}, [&](const LearningItem &course) {
         const qsizetype visit = visits.indexOf(course.productId);
-        return std::tuple(isFinished(course), visit < 0 ? visits.size() : visit);
+        return visit < 0 ? visits.size() : visit;
     });
     return open.value(0);
 }

@@ -9,7 +9,7 @@ Page {
     EmptyState {
         iconName: "users"
         title: qsTr("Todavía no hay comunidades")
-        text: HomeShell.institutionId ? qsTr("Cuando tu institución abra una, la vas a ver acá.") : qsTr("Cuando te sumes a una institución vas a ver las suyas acá.")
+        text: HomeShell.institutions.length > 0 ? qsTr("Cuando tu institución abra una, la vas a ver acá.") : qsTr("Cuando te sumes a una institución vas a ver las suyas acá.")
         actionText: qsTr("Ir al foro")
         onActionRequested: HomeShell.goToSection("forum")
     }

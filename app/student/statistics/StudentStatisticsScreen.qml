@@ -11,6 +11,10 @@ Page {
     /// The part that the menu names: general, cursos, modulos or trabajos.
     readonly property string part: HomeShell.statsTab
 
+    /// Before that, what stands above a part still grows.
+    readonly property bool complete: [StudentLearning.reading, StudentLearning.bundlesReading, figures.reading]
+        .every(reading => !reading.busy && (reading.loaded || reading.failure !== ""))
+
     function showPart() {
         const goal = ({cursos: courses, modulos: modules, trabajos: assignments})[part];
         stopWheel();
@@ -23,7 +27,17 @@ Page {
     reading: StudentLearning.reading
     failureTitle: qsTr("No se pudo cargar lo que estás cursando")
     onRetryRequested: StudentLearning.reload()
-    onPartChanged: Qt.callLater(showPart)
+    onCompleteChanged: {
+        if (complete && (scroll.running || Math.abs(contentY - scroll.to) < 1))
+            Qt.callLater(showPart);
+    }
+
+    Connections {
+        target: HomeShell
+        function onStatsTabChosen() {
+            Qt.callLater(page.showPart);
+        }
+    }
 
     NumberAnimation {
         id: scroll

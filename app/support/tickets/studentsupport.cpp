@@ -1,5 +1,7 @@
 #include "studentsupport.h"
 
+#include "notificationsstore.h"
+
 static Task<SupportOverview> loadOverview()
 {
     auto contacts = loadMySupportContacts();
@@ -7,6 +9,12 @@ static Task<SupportOverview> loadOverview()
     overview.tickets = co_await loadMySupportTickets();
     overview.contacts = co_await std::move(contacts);
     co_return std::move(overview);
+}
+
+StudentSupportState::StudentSupportState()
+{
+    whenNotified({"support_ticket_reply", "support_ticket_closed"}, this, [this] { reload(); });
+    reload();
 }
 
 void StudentSupportState::reload()

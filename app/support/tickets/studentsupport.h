@@ -19,7 +19,7 @@ class StudentSupportState : public ScreenState {
     Q_PROPERTY(QAbstractItemModel *tickets READ tickets CONSTANT)
 
 public:
-    StudentSupportState() { reload(); }
+    StudentSupportState();
 
     const Reading &reading() const { return m_reading; }
     const QList<SupportContact> &contacts() const { return m_contacts; }
