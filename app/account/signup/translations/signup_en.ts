@@ -233,6 +233,10 @@
         <source>Para crear la organización tenés que aceptar los Términos de uso en su nombre.</source>
         <translation>To create the organisation you have to accept the Terms of Use on its behalf.</translation>
     </message>
+    <message>
+        <source>guardar tus datos</source>
+        <translation>save your details</translation>
+    </message>
 </context>
 <context>
     <name>InstructorAboutStep</name>

@@ -233,6 +233,10 @@
         <source>Para crear la organización tenés que aceptar los Términos de uso en su nombre.</source>
         <translation>Para criar a organização você precisa aceitar os Termos de uso em nome dela.</translation>
     </message>
+    <message>
+        <source>guardar tus datos</source>
+        <translation>salvar seus dados</translation>
+    </message>
 </context>
 <context>
     <name>InstructorAboutStep</name>
