@@ -175,6 +175,7 @@ void ShownList::refreshRecord(int record)
     m_known[record].key.reset();
     if (const qsizetype row = m_shown.indexOf(record); row >= 0)
         refresh({int(row)});
+    Q_EMIT changed();
 }
 
 /// Puts the records that are new into their places.

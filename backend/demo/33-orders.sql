@@ -39,11 +39,12 @@ select b.id, 'b0000000-0000-4000-8000-000000000001', product_id, x.id, x.price, 
 from (select *, row_number() over (order by k) n from bought where kind = 'course' and lasts - started between -60 and 25 and k % 2 limit 14) b
     join pricing_plan_extensions x on x.id = iif(b.currency = 'ARS', 'd2000000-0000-4000-8000-000000000006', 'd2000000-0000-4000-8000-000000000002')
 where b.pricing_plan_id = x.plan_id;
-insert into access_extension_requests (user_id, product_type, product_id, extension_id, status, ends_at_before, decision_note, created_at, decided_at)
-select id, kind, product_id, iif(currency = 'ARS', 'd2000000-0000-4000-8000-000000000005', 'd2000000-0000-4000-8000-000000000001'), iif(n > 4, 'rejected', 'pending'), ends_at,
+insert into access_extension_requests (user_id, product_type, product_id, extension_id, access_value, access_unit, price, status, ends_at_before, decision_note, created_at, decided_at)
+select b.id, kind, product_id, x.id, x.access_value, x.access_unit, x.price, iif(n > 4, 'rejected', 'pending'), ends_at,
     iif(n > 4, 'Ya tuviste dos semanas más. Podés comprar una extensión.', null), now('-' || n || ' days'), iif(n > 4, now('-' || (n - 1) || ' days'), null)
 from (select *, row_number() over (order by k desc) n from bought where kind = 'course' and status = 'approved' and lasts - started between 1 and 29 and k % 2 = 0
-    and pricing_plan_id like '%06' limit 6);
+    and pricing_plan_id like '%06' limit 6) b
+    join pricing_plan_extensions x on x.id = iif(b.currency = 'ARS', 'd2000000-0000-4000-8000-000000000005', 'd2000000-0000-4000-8000-000000000001');
 
 insert into buyer_data (organization_id, user_id, fields, data_consent_at, marketing_accepted, marketing_decided_at)
 select 'b0000000-0000-4000-8000-000000000001', id, json_object('identification_type', 'DNI', 'identification_number', 24000000 + k * 48611 || '', 'city', city), since, k % 3 > 0, since

@@ -6,8 +6,8 @@ select json_object('available', bool(a.is_offered), 'eligible', bool(code is nul
             'currency', a.currency, 'label', duration_text(access_value, access_unit),
             'available', bool(price > 0 or a.free_limit is null or a.free_used < a.free_limit)))
         from (select * from pricing_plan_extensions where plan_id = a.plan_id order by sort_order desc))),
-    'pending_request', (select json_object('label', duration_text(x.access_value, x.access_unit)) from access_extension_requests r
-        join pricing_plan_extensions x on x.id = r.extension_id where r.user_id = me() and r.product_id = :p_id and r.status = 'pending'),
+    'pending_request', (select json_object('label', duration_text(access_value, access_unit)) from access_extension_requests
+        where user_id = me() and product_id = :p_id and status = 'pending'),
     'live_order', (select json_object('id', id, 'extension_id', extension_id) from orders
         where user_id = me() and status in ('pending', 'payment_reported') and :p_id in (course_id, program_id, bundle_id)))
 from extendable_access a, (select extension_refusal(:p_type, :p_id, null) code)

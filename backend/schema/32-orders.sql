@@ -45,7 +45,11 @@ create table orders (
     course_id uuid references courses(id) on delete set null,
     program_id uuid references programs(id) on delete set null,
     bundle_id uuid references bundles(id) on delete set null,
-    extension_id uuid references pricing_plan_extensions(id) on delete set null,
+    extension_id uuid, -- it stays an extension when its option is gone
+    -- What was bought: the plan may say something else by the time it is paid.
+    pricing_plan_id uuid references pricing_plans(id) on delete set null,
+    access_value integer,
+    access_unit text,
     amount real not null default 0 check (amount >= 0),
     currency text not null default 'USD',
     status text not null default 'pending'
@@ -79,15 +83,25 @@ create trigger orders_seller before insert on orders when new.user_id = me() beg
     select refuse(code) from (select refused_sale(coalesce(new.course_id, new.program_id, new.bundle_id)) code) where code is not null;
 end;
 
+-- What a product or its extension is sold for now.
+create view terms_of_sale as
+    select s.id product_id, null extension_id, p.id plan_id, p.access_value, p.access_unit, coalesce(r.presale_price, p.price) price, p.currency
+    from products s join pricing_plans p on p.id = s.pricing_plan_id
+        left join pending_releases r on (r.product_type, r.product_id) = (s.kind, s.id) and r.presale_enabled
+    union all
+    select s.id, x.id, p.id, x.access_value, x.access_unit, x.price, p.currency
+    from products s, pricing_plan_extensions x join pricing_plans p on p.id = x.plan_id;
+
+create trigger orders_terms after insert on orders begin
+    update orders set (pricing_plan_id, access_value, access_unit) = (select plan_id, access_value, access_unit from terms_of_sale
+            where product_id = coalesce(new.course_id, new.program_id, new.bundle_id) and extension_id is new.extension_id)
+        where id = new.id;
+end;
+
 -- The buyer's client proposes the price; the plan decides it.
 create trigger orders_price after insert on orders when new.user_id = me() begin
-    update orders set (amount, currency) = (
-            select coalesce(x.price, r.presale_price, p.price), p.currency
-            from products s join pricing_plans p on p.id = s.pricing_plan_id
-                left join pending_releases r on (r.product_type, r.product_id) = (s.kind, s.id) and r.presale_enabled
-                left join pricing_plan_extensions x on x.id = new.extension_id and x.plan_id = p.id
-            where s.id = coalesce(new.course_id, new.program_id, new.bundle_id)),
-        expires_at = now('+7 days')
+    update orders set expires_at = now('+7 days'), (amount, currency) = (select price, currency from terms_of_sale
+            where product_id = coalesce(new.course_id, new.program_id, new.bundle_id) and extension_id is new.extension_id)
         where id = new.id;
 end;
 

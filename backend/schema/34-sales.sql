@@ -39,7 +39,11 @@ create table access_extension_requests (
     user_id uuid not null references profiles(id) on delete cascade,
     product_type text not null,
     product_id uuid not null,
-    extension_id uuid not null references pricing_plan_extensions(id) on delete cascade,
+    -- The option as it was when it was asked for: the plan may have lost or changed it since.
+    extension_id uuid not null,
+    access_value integer not null,
+    access_unit text not null,
+    price real not null,
     status text not null default 'pending' check (status in ('pending', 'approved', 'rejected')),
     ends_at_before timestamp,
     ends_at_after timestamp,
@@ -56,8 +60,8 @@ create view extendable_access as
         timestamp(e.ends_at, '-' || p.extension_days_before || ' days') opens_at,
         timestamp(e.ends_at, '+' || p.extension_days_after || ' days') closes_at,
         p.extension_enabled and exists (select 1 from pricing_plan_extensions where plan_id = p.id) is_offered,
-        (select count(*) from access_extension_requests r join pricing_plan_extensions x on x.id = r.extension_id
-            where r.user_id = e.user_id and r.product_id = e.product_id and r.status = 'approved' and x.price = 0) free_used
+        (select count(*) from access_extension_requests r
+            where r.user_id = e.user_id and r.product_id = e.product_id and r.status = 'approved' and r.price = 0) free_used
     from enrollments e join pricing_plans p on p.id = e.pricing_plan_id
     where e.status in ('approved', 'expired') and e.ends_at is not null
         and not exists (select 1 from enrollments later where later.user_id = e.user_id and later.product_id = e.product_id
@@ -67,7 +71,8 @@ create view extendable_access as
 -- Access begins when it is paid, or with the product's own date.
 create trigger orders_paid after update of status on orders
 when new.status = 'paid' and old.status in ('pending', 'payment_reported') and new.extension_id is null begin
-    insert into given_access select kind, new.user_id, product_id, new.organization_id, plan_id, starts_at, access_end(starts_at, access_value, access_unit)
+    insert into given_access select kind, new.user_id, product_id, new.organization_id, new.pricing_plan_id, starts_at,
+            access_end(starts_at, new.access_value, new.access_unit)
         from sold_access where product_id in (new.course_id, new.program_id, new.bundle_id);
 end;
 
@@ -90,22 +95,20 @@ create view sold_access as
 
 create trigger orders_extension_paid after update of status on orders
 when new.status = 'paid' and old.status in ('pending', 'payment_reported') and new.extension_id is not null begin
-    insert into access_extension_requests (user_id, product_type, product_id, extension_id, status, ends_at_before, decided_at)
-        select user_id, kind, product_id, new.extension_id, 'approved', ends_at, now() from extendable_access
+    insert into access_extension_requests (user_id, product_type, product_id, extension_id, access_value, access_unit, price, status, ends_at_before, decided_at)
+        select user_id, kind, product_id, new.extension_id, new.access_value, new.access_unit, new.amount, 'approved', ends_at, now() from extendable_access
         where user_id = new.user_id and product_id = coalesce(new.course_id, new.program_id, new.bundle_id);
 end;
 
 -- However it was decided, an approved request moves the end of the access.
 create trigger extension_approved after insert on access_extension_requests when new.status = 'approved' begin
-    update access_extension_requests set ends_at_after = (select access_end(max(a.ends_at, now()), x.access_value, x.access_unit)
-            from extendable_access a, pricing_plan_extensions x
-            where a.user_id = new.user_id and a.product_id = new.product_id and x.id = new.extension_id)
+    update access_extension_requests set ends_at_after = (select access_end(max(ends_at, now()), new.access_value, new.access_unit)
+            from extendable_access where user_id = new.user_id and product_id = new.product_id)
         where id = new.id;
 end;
 create trigger extension_decided after update of status on access_extension_requests when new.status = 'approved' and old.status = 'pending' begin
-    update access_extension_requests set ends_at_after = (select access_end(max(a.ends_at, now()), x.access_value, x.access_unit)
-            from extendable_access a, pricing_plan_extensions x
-            where a.user_id = new.user_id and a.product_id = new.product_id and x.id = new.extension_id)
+    update access_extension_requests set ends_at_after = (select access_end(max(ends_at, now()), new.access_value, new.access_unit)
+            from extendable_access where user_id = new.user_id and product_id = new.product_id)
         where id = new.id;
 end;
 create trigger extension_applied after update of ends_at_after on access_extension_requests when new.ends_at_after is not null begin

@@ -16,6 +16,7 @@ private Q_SLOTS:
     void buyerData();
     void aWithdrawalLeavesWhatElseWasPaidFor();
     void aNewReleaseMovesWhoReserved();
+    void anOrderKeepsWhatWasBought();
 
 private:
     static constexpr auto institute = "b0000000-0000-4000-8000-000000000001";
@@ -225,6 +226,34 @@ void SalesTest::aNewReleaseMovesWhoReserved()
     QVERIFY(release("course", course(5), later, 30)["moved"].toInt() >= 1);
     QCOMPARE(
         value("select starts_at from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(5)}), later);
+}
+
+void SalesTest::anOrderKeepsWhatWasBought()
+{
+    const QString option = u"e1000000-0000-4000-8000-000000000003"_s;
+    const auto run = [&](const QByteArray &sql, const server::Database::Values &values = {}) {
+        m_backend.database().run(sql, values);
+    };
+    run("delete from orders where user_id = ?", {m_buyerId});
+    run("delete from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course(4)});
+    run("update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    run("update pricing_plans set access_value = 6, access_unit = 'months', extension_enabled = true");
+    run("insert into pricing_plan_extensions (id, plan_id, access_value, price) select ?, pricing_plan_id, 2, 10 from courses where id = ?",
+        {option, course(6)});
+    const QString bought = order(course(4))["id"], extension = order(course(6), option)["id"];
+
+    run("update pricing_plans set access_value = 1");
+    run("delete from pricing_plan_extensions where id = ?", {option});
+    for (const QString &id : {bought, extension})
+        call(m_staff, u"confirm_order"_s, {{"p_order_id", id}});
+    const auto days = [&](const QString &product) {
+        return value(
+            "select cast(julianday(max(ends_at)) - julianday(now()) as integer) from enrollments where user_id = ? and product_id = ?",
+            {m_buyerId, product})
+            .toInt();
+    };
+    QVERIFY(days(course(4)) > 150);
+    QVERIFY2(days(course(6)) > 55 && days(course(6)) < 70, "two months more");
 }
 
 QTEST_GUILESS_MAIN(SalesTest)

@@ -57,8 +57,7 @@ private Q_SLOTS:
         for (const QVariant &row : rowsOf(screen))
             statuses.append(row.value<Order>().status);
         QCOMPARE(statuses, QStringList({"payment_reported", "pending", "paid", "cancelled", "refunded"}));
-        QCOMPARE(screen.nextWaiting(rowsOf(screen)[0].value<Order>().id), rowsOf(screen)[1].value<Order>().id);
-        QVERIFY(screen.nextWaiting(rowsOf(screen)[1].value<Order>().id).isEmpty());
+        QVERIFY(screen.nextReported(rowsOf(screen)[0].value<Order>().id).isEmpty()); // nobody says that the next one is paid
     }
 
     void findsAnAmountAsTheBankWritesIt()
@@ -93,6 +92,7 @@ private Q_SLOTS:
         QVERIFY2(screen.deciding().failure().isEmpty(), qPrintable(screen.deciding().failure()));
         QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
         QCOMPARE(enrolments(), before + 1);
+        QCOMPARE(screen.property("counts").toMap(), (QVariantMap{{"", 1}, {"paid", 1}}));
 
         // A colleague has the list of a moment ago.
         QSignalSpy decided(&screen, &OrdersScreenState::decided);
@@ -168,6 +168,7 @@ private Q_SLOTS:
             QTRY_VERIFY(hasKeyboard("TableRow"));
             QTest::keyClick(&window, Qt::Key_Return);
             QTRY_VERIFY(hasKeyboard("Button"));
+            QTest::keyClick(&window, Qt::Key_Tab); // it begins on the harmless one
             QTest::keyClick(&window, Qt::Key_Return);
             QTRY_COMPARE(m_server->database().value("select count(*) from orders where status = 'paid'").toInt(), confirmed);
         }

@@ -153,6 +153,14 @@ private Q_SLOTS:
                 .value("select count(*) from orders o join profiles p on p.id = o.user_id where p.email = 'nueva@correo.example'")
                 .toInt(),
             1);
+
+        // Whoever has ordered it otherwise isn't sold it a second time.
+        m_server->database().run("update orders set payment_method = 'bank_transfer', status = 'payment_reported' "
+                                 "where user_id = (select id from profiles where email = 'nueva@correo.example')");
+        QSignalSpy ordered(&sale, &DeskSaleState::alreadyOrdered);
+        sale.sell();
+        QTRY_COMPARE(ordered.size(), 1);
+        QCOMPARE(sold.size(), 1);
     }
 
     void showsAPlanThatIsPaidAfterThePersonStoppedWaiting()

@@ -1,10 +1,12 @@
 #include "fakeoutside.h"
+#include "notificationsstore.h"
 #include "orderpayment.h"
 #include "productpurchase.h"
 #include "sellerterms.h"
 #include "snackbars.h"
 #include "storecatalogue.h"
 #include "testbackend.h"
+#include "userstores.h"
 
 /// From a product's page to an access, in each way that people pay.
 class PurchaseTest : public QObject {
@@ -177,6 +179,24 @@ void PurchaseTest::inPersonAfterAll()
     QTRY_COMPARE(action(page), "pay");
     QCOMPARE(page.openOrder().paymentMethod, "in_person");
     QCOMPARE(orders(), 1);
+
+    // And by transfer in the end, as the receipt will say.
+    OrderPaymentState payment, elsewhere;
+    payment.setOrder(page.openOrder());
+    elsewhere.setOrder(page.openOrder());
+    payment.report("TR-1");
+    QTRY_COMPARE(payment.status(), "payment_reported");
+    QCOMPARE(m_service->database()
+                 .value("select payment_method || ' ' || payment_reference from orders where user_id = ?", {buyer})
+                 .toString(),
+        "bank_transfer TR-1");
+
+    // Who still looks at where to pay is told that it is done.
+    startUserStores(buyer);
+    QTRY_VERIFY(shared<NotificationsStore>().ready());
+    sql("update orders set status = 'paid' where user_id = ?1");
+    sql("insert into notifications (user_id, type, title) values (?1, 'order_paid', 'Confirmaron tu compra')");
+    QTRY_COMPARE(elsewhere.status(), "paid");
 }
 
 void PurchaseTest::aReservation()

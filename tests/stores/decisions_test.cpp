@@ -110,16 +110,29 @@ private Q_SLOTS:
                 QJsonObject{{"sections",
                                 QJsonArray{QJsonObject{{"title", " "}, {"items", QJsonArray{"a"}}},
                                     QJsonObject{{"title", "b"}, {"items", QJsonArray{" "}}}}},
-                    {"quotas",
-                        QJsonArray{QJsonObject{{"label", "Alumnos"}, {"value", 500}}, QJsonObject{{"label", "Cursos"}}}}}}});
+                    {"quotas", QJsonArray{QJsonObject{{"label", "Sedes"}, {"value", 500}}, QJsonObject{{"label", "Cursos"}}}}}}});
         QCOMPARE(full.limits, (QHash<QString, int>{{"max_students", 0}}));
         QCOMPARE(full.features, (QStringList{"a", "1"}));
         QVERIFY(full.marketing->sections.isEmpty());
-        QCOMPARE(full.marketing->quotas, (QList<PlanQuotaLine>{{"Alumnos", "500"}}));
+        QCOMPARE(full.marketing->quotas, (QList<PlanQuotaLine>{{"Sedes", "500"}}));
 
         for (const QJsonObject &row : {QJsonObject{}, {{"code", "MW9"}, {"monthly_price", "49"}},
                  {{"code", "MW9"}, {"is_active", 1}}, {{"code", "MW9"}, {"features", "a"}}})
             QVERIFY_THROWS_EXCEPTION(std::exception, parsePlatformPlan(row));
+    }
+
+    void salesTextsGiveWayToEditedLimits()
+    {
+        const std::pair<const char *, bool> values[]{{"500", true}, {"Hasta 500", true}, {"1.500", false}};
+        for (const auto &[value, holds] : values) {
+            const PlatformPlan plan = parsePlatformPlan({{"code", "MW9"}, {"max_students", 500}, {"max_video_storage_gb", 2000},
+                {"marketing",
+                    QJsonObject{
+                        {"highlights", QJsonArray{QString("%1 alumnos").arg(value), "2 TB de video", "Soporte en 24 horas"}},
+                        {"card_quotas", QJsonArray{QJsonObject{{"label", "Alumnos"}, {"value", value}}}}}}});
+            QCOMPARE(plan.marketing->cardQuotas.size(), holds ? 1 : 0);
+            QCOMPARE(plan.marketing->highlights.size(), holds ? 3 : 2);
+        }
     }
 
     void notificationsOfTheViewedInstitution()

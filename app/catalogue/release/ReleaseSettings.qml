@@ -19,6 +19,20 @@ Column {
     property bool editable: true
     readonly property bool live: editable && !release.saving.busy
 
+    function save() {
+        if (!release.opens) {
+            release.save();
+            return;
+        }
+        Dialogs.ask(settings, {
+            title: qsTr("Abrir hoy"),
+            text: qsTr("Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha."),
+            acceptText: qsTr("Abrir hoy"),
+            careful: true,
+            progress: Qt.binding(() => release.saving)
+        }, () => release.save());
+    }
+
     width: parent?.width ?? 0
     visible: plan !== null
     spacing: 12
@@ -129,7 +143,7 @@ Column {
                 enabled: settings.editable && release.valid
                 busy: release.saving.busy
                 text: qsTr("Guardar")
-                onClicked: release.save()
+                onClicked: settings.save()
             }
             Button {
                 id: cancel

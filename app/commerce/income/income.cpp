@@ -82,10 +82,14 @@ QList<BestSeller> bestSellers(const QList<Order> &orders)
         if (order.status != "paid")
             continue;
         const QString name = order.productName.trimmed();
-        const QString key = name.isEmpty() ? IncomeScreenState::tr("(producto eliminado)") : name;
+        const QString key = name.isEmpty() ? order.productId : name;
         if (!places.contains(key)) {
             places[key] = products.size();
-            products.append({{.name = key}, {}});
+            // While the institution is suspended its team can't read what it sells.
+            const QString text = !name.isEmpty() ? name
+                : order.productId.isEmpty()      ? IncomeScreenState::tr("(producto eliminado)")
+                                                 : IncomeScreenState::tr("%1 que ahora no podés ver").arg(order.kindText());
+            products.append({{.name = text}, {}});
         }
         auto &[product, sums] = products[places[key]];
         ++product.sales;

@@ -13,6 +13,7 @@ Dialog {
     property bool tried: false
 
     signal sold(email: string, productId: string)
+    signal alreadyOrdered(email: string, productId: string)
     /// Its password can't be seen again, and this dialog may close any moment.
     signal accountMade(account: studentAccountResult)
 
@@ -38,6 +39,10 @@ Dialog {
         onSold: (email, productId) => {
             dialog.close();
             dialog.sold(email, productId);
+        }
+        onAlreadyOrdered: (email, productId) => {
+            dialog.close();
+            dialog.alreadyOrdered(email, productId);
         }
         onAccountMade: account => dialog.accountMade(account)
     }

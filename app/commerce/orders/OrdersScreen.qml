@@ -4,13 +4,18 @@ import QtQuick
 import Tavello
 import Tavello.Commerce
 
-/// What people bought from the institution. Beside the bank's list one transfer after the other is confirmed: Enter asks,
-/// Enter confirms, and the next one that waits is chosen.
+/// What people bought from the institution. Beside the bank's list one transfer after the other is confirmed: Enter asks, and
+/// once it is confirmed the next one that was reported is chosen.
 ListPage {
     id: page
 
     readonly property var statuses: ["payment_reported", "pending", "paid", "expired", "cancelled", "refunded"]
     readonly property string filter: sales.orders.filters.status ?? ""
+    /// Opens the withdrawals that wait for an answer.
+    property bool withdrawalsFirst: false
+
+    /// What is revealed was just paid at the desk.
+    property bool paid: false
 
     /// Shows a new student's password, which nobody can see again.
     property Dialog toldPassword
@@ -25,6 +30,11 @@ ListPage {
                 table.go(sales.orders.rowOf(next));
         });
     }
+    function reveal(email: string, productId: string, justPaid: bool) {
+        paid = justPaid;
+        sales.orders.reveal({studentEmail: email, productId: productId, awaitsPayment: true});
+        sales.reload();
+    }
     function counted(name: string, status: string): string {
         const count = sales.counts[status] ?? 0;
         return "%1 (%2)".arg(name).arg(sales.orders.complete && sales.reading.loaded ? count.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : "…");
@@ -35,7 +45,8 @@ ListPage {
         ask({
             title: qsTr("Validar pago y dar de alta"),
             text: Qt.binding(() => sales.confirmationText(row, release.info)),
-            acceptText: qsTr("Validar y dar de alta")
+            acceptText: qsTr("Validar y dar de alta"),
+            careful: true
         }, () => sales.confirm(row));
     }
     function cancel(row: order) {
@@ -136,7 +147,13 @@ ListPage {
 
     OrdersScreenState {
         id: sales
-        onDecided: orderId => page.next = sales.nextWaiting(orderId)
+        onWithdrawalReadingChanged: {
+            if (page.withdrawalsFirst && withdrawalCount > 0) {
+                page.withdrawalsFirst = false;
+                Dialogs.showAppDialog(page, withdrawals, {});
+            }
+        }
+        onDecided: orderId => page.next = sales.nextReported(orderId)
     }
     Component {
         id: withdrawals
@@ -148,10 +165,8 @@ ListPage {
 
         DeskSaleDialog {
             institutionId: sales.institutionId
-            onSold: (email, productId) => {
-                sales.orders.reveal({studentEmail: email, productId: productId, awaitsPayment: true});
-                sales.reload();
-            }
+            onSold: (email, productId) => page.reveal(email, productId, true)
+            onAlreadyOrdered: (email, productId) => page.reveal(email, productId, false)
             onAccountMade: account => page.toldPassword = Dialogs.showAppDialog(page, password, {account: account})
         }
     }
@@ -165,7 +180,9 @@ ListPage {
 
         /// The order of a desk sale is there.
         function onRevealed(row, order) {
-            if (page.toldPassword?.visible)
+            if (!page.paid)
+                table.go(row);
+            else if (page.toldPassword?.visible)
                 page.toldPassword.closed.connect(() => page && Qt.callLater(page.confirm, order));
             else
                 page.confirm(order);

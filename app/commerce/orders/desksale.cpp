@@ -69,6 +69,12 @@ void DeskSaleState::sell()
                 co_await whileShown(adminCreateOrder(
                     {.userId = userId, .kind = m_product.kind, .productId = m_product.id, .reference = m_reference}));
             } catch (const std::exception &error) {
+                const auto *refusal = dynamic_cast<const Refusal *>(&error);
+                if (refusal && refusal->code == "order_waits") {
+                    snackBars().show({.text = refusal->text(), .duration = std::chrono::seconds(8)});
+                    Q_EMIT alreadyOrdered(m_student.email, m_product.id);
+                    co_return;
+                }
                 if (!asPlanLimitError(error)) // the form itself tells its other rules
                     throw;
                 handlePlanLimitError(error);

@@ -38,6 +38,8 @@ public:
 Q_SIGNALS:
     void accountMade(const StudentAccountResult &account);
     void sold(const QString &email, const QString &productId);
+    /// An order of before waits for its payment.
+    void alreadyOrdered(const QString &email, const QString &productId);
 
 private:
     Task<> checkPrice();

@@ -74,13 +74,13 @@ void OrdersScreenState::reload()
         [this](const QList<WithdrawalRequest> &requests) { m_withdrawals.set(requests); });
 }
 
-QString OrdersScreenState::nextWaiting(const QString &orderId) const
+QString OrdersScreenState::nextReported(const QString &orderId) const
 {
     const QList<Order> orders = m_orders.shown();
     auto next = std::ranges::find(orders, orderId, &Order::id);
     if (next != orders.end())
         ++next;
-    next = std::find_if(next, orders.end(), [](const Order &order) { return order.awaitsPayment(); });
+    next = std::find_if(next, orders.end(), [](const Order &order) { return order.status == "payment_reported"; });
     return next == orders.end() ? QString() : next->id;
 }
 

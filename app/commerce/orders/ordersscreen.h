@@ -29,8 +29,9 @@ public:
     Q_INVOKABLE void cancel(const Order &order);
     Q_INVOKABLE void accept(const WithdrawalRequest &request, const QString &note, bool revokeAccess);
     Q_INVOKABLE void reject(const WithdrawalRequest &request, const QString &reason);
-    /// The next one that waits, behind an order: what the person wants to look at after a decision. Empty when there is none.
-    Q_INVOKABLE QString nextWaiting(const QString &orderId) const;
+    /// The next one whose payment was reported, behind an order: what the person wants to look at after a decision. Empty when
+    /// there is none.
+    Q_INVOKABLE QString nextReported(const QString &orderId) const;
     /// What a person is asked before an order is confirmed, of a product that may open later.
     Q_INVOKABLE QString confirmationText(const Order &order, const ReleaseInfo &release) const;
 

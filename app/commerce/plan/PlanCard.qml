@@ -34,7 +34,7 @@ Rectangle {
             spacing: 8
 
             Label { text: card.offer.plan.label; size: 17; weight: Font.Bold }
-            Badge { visible: card.offer.isCurrent; text: qsTr("Tu plan actual"); tone: Theme.accentColor }
+            Badge { visible: text !== ""; text: card.offer.badge; tone: card.offer.isCurrent ? Theme.accentColor : Theme.warningColor }
         }
         Label { width: parent.width; visible: text !== ""; text: card.offer.plan.description; size: 12.5; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
         Label { visible: card.compared; text: card.offer.referenceText || " "; size: 13; color: Theme.mutedTextColor; font.strikeout: card.offer.referenceText !== ""; Accessible.ignored: true }

@@ -106,11 +106,6 @@ Page {
         onRetryRequested: shop.load()
     }
     Notice {
-        visible: shop.paying.failure !== ""
-        kind: Notice.Error
-        text: shop.paying.failure
-    }
-    Notice {
         visible: shop.banner.text !== ""
         tone: [Theme.mutedTextColor, Theme.movingColor, Theme.warningColor, Theme.errorColor][shop.banner.weight]
         iconName: ["info", "credit-card", "alert-triangle", "alert-circle"][shop.banner.weight]
@@ -124,6 +119,11 @@ Page {
             text: shop.banner.actionText
             onClicked: shop.openBilling()
         }
+    }
+    Notice {
+        visible: text !== ""
+        kind: Notice.Warning
+        text: shop.assignedText
     }
     VideoDeliveryCard {
         visible: shop.institutionId !== "" && !shop.isOperatorsOwn

@@ -114,8 +114,9 @@ PlanCardAction planCardActionOf(const PlatformPlan &plan, const QString &current
             Checkout);
     const bool isSubscribed = billing.subscriptionPlan == plan.code;
     const bool yearly = isBilledYearly(plan, annual);
-    if (isSubscribed && (billing.interval == "year") == yearly)
-        return action(QT_TRANSLATE_NOOP("PlanCard", "Tu plan actual"), Nothing);
+    if (isSubscribed && (billing.interval == "year") == yearly) // the operator may have assigned another one
+        return action(
+            isCurrent ? QT_TRANSLATE_NOOP("PlanCard", "Tu plan actual") : QT_TRANSLATE_NOOP("PlanCard", "Ya lo pagás"), Nothing);
     if (billing.isPastDue())
         return action(QT_TRANSLATE_NOOP("PlanCard", "Regularizá el pago primero"), Nothing);
     if (isSubscribed)

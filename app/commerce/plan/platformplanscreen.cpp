@@ -59,6 +59,7 @@ void PlatformPlanScreenState::load(bool refresh)
     read(m_reading, catalogue.loadAll(refresh), [this, &catalogue](bool) {
         m_plans = offeredPlans(catalogue.plans());
         m_features = catalogue.features();
+        std::ranges::stable_sort(m_features, {}, &PlanFeature::sortOrder);
     });
     if (m_institutionId.isEmpty())
         return;
@@ -86,6 +87,20 @@ PlanBanner PlatformPlanScreenState::banner() const
     return m_billing ? planBannerOf(*m_billing, Clock::now()) : PlanBanner();
 }
 
+QString PlatformPlanScreenState::assignedText() const
+{
+    const QString current = shared<InstitutionContextStore>().current().planCode.trimmed();
+    if (!m_billing || !m_billing->isLive() || m_billing->subscriptionPlan.isEmpty() || m_billing->subscriptionPlan == current)
+        return {};
+    const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    const QString paid = catalogue.displayName(m_billing->subscriptionPlan);
+    return current.isEmpty()
+        ? tr("Pagás el plan %1 con tarjeta, pero la plataforma dejó a tu institución sin plan. Escribinos a %2.")
+              .arg(paid, billingAddress())
+        : tr("Pagás el plan %1 con tarjeta, pero la plataforma te asignó %2: valen los límites y funciones de %2.")
+              .arg(paid, catalogue.displayName(current));
+}
+
 QList<OfferedPlan> PlatformPlanScreenState::plans() const
 {
     const QString current = shared<InstitutionContextStore>().current().planCode.trimmed();
@@ -96,6 +111,10 @@ QList<OfferedPlan> PlatformPlanScreenState::plans() const
         const BillingStatus billing = m_billing.value_or(BillingStatus{.managedByContract = true});
         OfferedPlan card{
             .plan = plan, .isCurrent = plan.code == current, .action = planCardActionOf(plan, current, billing, m_annual)};
+        if (card.isCurrent)
+            card.badge = tr("Tu plan actual");
+        else if (billing.isLive() && billing.subscriptionPlan == plan.code)
+            card.badge = tr("El que pagás");
         if (!m_billing && !m_institutionId.isEmpty() && !plan.contactSales && !card.isCurrent)
             card.action = {m_billingReading.busy ? tr("Cargando…") : tr("No disponible por ahora")};
         const auto money = [&plan](double amount) { return formatMoneyAmount(plan.currency, std::round(amount)); };
@@ -182,18 +201,24 @@ QJsonObject PlatformPlanScreenState::orderOf(const PlatformPlan &plan) const
 
 void PlatformPlanScreenState::openBilling()
 {
-    act(
-        m_paying,
-        [this]() -> Task<> {
-            co_await whileShown(openInBrowser("stripe-portal", {{"organization_id", m_institutionId}}));
-            snackBars().show(tr("Se abrió la facturación en el navegador. Al volver, los cambios se ven en unos segundos."));
-        },
-        billingErrorText);
+    runDetached(tellRefusal([this]() -> Task<> {
+        co_await whileShown(openInBrowser("stripe-portal", {{"organization_id", m_institutionId}}));
+        snackBars().show(tr("Se abrió la facturación en el navegador. Al volver, los cambios se ven en unos segundos."));
+    }));
+}
+
+Task<> PlatformPlanScreenState::tellRefusal(std::function<Task<>()> paying)
+{
+    if (m_paying.busy)
+        co_return;
+    co_await whileShown(act(m_paying, paying, billingErrorText));
+    if (!m_paying.failure().isEmpty())
+        snackBars().show(m_paying.failure(), SnackBars::Error);
 }
 
 void PlatformPlanScreenState::checkOut(const PlatformPlan &plan)
 {
-    act(m_paying, [this, plan] { return pay(plan); }, billingErrorText);
+    runDetached(tellRefusal([this, plan] { return pay(plan); }));
 }
 
 Task<> PlatformPlanScreenState::pay(PlatformPlan plan)

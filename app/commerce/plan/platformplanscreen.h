@@ -11,6 +11,7 @@ struct OfferedPlan {
     QML_VALUE_TYPE(offeredPlan)
     Q_PROPERTY(PlatformPlan plan MEMBER plan)
     Q_PROPERTY(bool isCurrent MEMBER isCurrent)
+    Q_PROPERTY(QString badge MEMBER badge)
     Q_PROPERTY(PlanCardAction action MEMBER action)
     Q_PROPERTY(QString priceText MEMBER priceText)
     Q_PROPERTY(QString referenceText MEMBER referenceText)
@@ -21,7 +22,8 @@ struct OfferedPlan {
 
 public:
     PlatformPlan plan;
-    bool isCurrent = false;
+    bool isCurrent = false; ///< the one that holds, which may be another one than is paid
+    QString badge;
     PlanCardAction action;
     QString priceText;
     QString referenceText; ///< struck through
@@ -43,6 +45,8 @@ class PlatformPlanScreenState : public ScreenState {
     Q_PROPERTY(Action paying READ paying NOTIFY changed)
     Q_PROPERTY(QList<OfferedPlan> plans READ plans NOTIFY changed)
     Q_PROPERTY(PlanBanner banner READ banner NOTIFY changed)
+    /// That another plan holds than is paid for; empty when they are the same.
+    Q_PROPERTY(QString assignedText READ assignedText NOTIFY changed)
     Q_PROPERTY(bool soldOnline READ isSoldOnline NOTIFY changed)
     Q_PROPERTY(bool annual MEMBER m_annual NOTIFY changed)
     Q_PROPERTY(int savings READ savings NOTIFY changed)
@@ -75,6 +79,7 @@ public:
     const Action &paying() const { return m_paying; }
     QList<OfferedPlan> plans() const;
     PlanBanner banner() const;
+    QString assignedText() const;
     bool isSoldOnline() const { return m_billing && !m_billing->managedByContract; }
     int savings() const { return yearlySavings(m_plans); }
     QString billingAddress() const;
@@ -87,6 +92,8 @@ Q_SIGNALS:
 private:
     void followInstitution();
     QJsonObject orderOf(const PlatformPlan &plan) const;
+    /// For what no dialog is open that would say why it failed.
+    Task<> tellRefusal(std::function<Task<>()> paying);
     Task<> pay(PlatformPlan plan);
     Task<> changeTo(PlatformPlan plan);
     /// True when a dialog tells it.

@@ -33,6 +33,10 @@ Dialog {
             danger: true
         }, () => form.save(true))
     }
+    PlanOrdersState {
+        id: orders
+        planId: dialog.plan.id
+    }
     TextField {
         width: parent.width
         label: qsTr("Nombre")
@@ -111,6 +115,10 @@ Dialog {
             currentIndex: form.currencies.findIndex(currency => currency.value === form.currency)
             onActivated: index => form.currency = form.currencies[index].value
         }
+    }
+    Notice {
+        visible: orders.open > 0
+        text: qsTr("%n compras de este plan esperan su pago: conservan el precio y el tiempo con que se hicieron.", "", orders.open)
     }
     Divider {
         width: parent.width

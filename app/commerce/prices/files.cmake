@@ -2,6 +2,7 @@ add_feature(commerce/prices
     SOURCES
         extensionrequests.cpp extensionrequests.h
         extensionsettings.cpp extensionsettings.h
+        planorders.cpp planorders.h
         pricingplaneditor.cpp pricingplaneditor.h
         pricingplansscreen.cpp pricingplansscreen.h
     QML

@@ -5,6 +5,7 @@
 
 #include <QCoreApplication>
 #include <QJsonArray>
+#include <QRegularExpression>
 
 const QStringList planLimitKeys = {"max_admins", "max_coordinators", "max_instructors", "max_courses", "max_students",
     "max_video_storage_gb", "max_files_storage_gb"};
@@ -58,6 +59,44 @@ std::optional<PlanMarketing> parsePlanMarketing(const QJsonValue &value)
     return marketing;
 }
 
+/// Whether "1.500", "Hasta 1 TB" or "Ilimitado" is another limit for a subject than the plan has.
+static bool isOvertaken(const PlatformPlan &plan, const QString &subject, const QString &said)
+{
+    static const std::pair<const char *, const char *> words[]{{"entrega", "max_video_delivery_gb"},
+        {"reproducci", "max_video_delivery_gb"}, {"administrador", "max_admins"}, {"coordinador", "max_coordinators"},
+        {"instructor", "max_instructors"}, {"alumno", "max_students"}, {"curso", "max_courses"},
+        {"archivo", "max_files_storage_gb"}, {"video", "max_video_storage_gb"}};
+    static const QRegularExpression number(R"((\d[\d.,]*)\s*(TB)?)"), marks("[.,]");
+    const auto named = std::ranges::find_if(
+        words, [&subject](const auto &word) { return subject.contains(QLatin1String(word.first), Qt::CaseInsensitive); });
+    if (named == std::end(words))
+        return false;
+    const int limit = plan.limits.value(named->second, -1);
+    const QRegularExpressionMatch found = number.match(said);
+    if (!found.hasMatch())
+        return limit >= 0 && said.contains("ilimitad", Qt::CaseInsensitive);
+    const int count = found.captured(1).remove(marks).toInt();
+    return limit != count && (found.captured(2).isEmpty() || (limit != count * 1000 && limit != count * 1024));
+}
+
+/// What is sold is what holds: sales texts that an edited limit has overtaken go, and the limits are shown in their place.
+static void keepTrue(PlanMarketing &marketing, const PlatformPlan &plan)
+{
+    for (QList<PlanQuotaLine> *quotas : {&marketing.cardQuotas, &marketing.quotas}) {
+        if (std::ranges::any_of(*quotas, [&](const PlanQuotaLine &line) { return isOvertaken(plan, line.label, line.value); }))
+            quotas->clear();
+    }
+    const auto isFalse = [&plan](const QString &sentence) { // "Hasta 500 alumnos"
+        static const QRegularExpression amount(R"((\d[\d.,]*(?: ?[GT]B)?) (?:de )?(\pL+))");
+        const QRegularExpressionMatch found = amount.match(sentence);
+        return found.hasMatch() && isOvertaken(plan, found.captured(2), found.captured(1));
+    };
+    marketing.highlights.removeIf(isFalse);
+    for (PlanMarketingSection &section : marketing.sections)
+        section.items.removeIf(isFalse);
+    marketing.sections.removeIf([](const PlanMarketingSection &section) { return section.items.isEmpty(); });
+}
+
 PlatformPlan parsePlatformPlan(const QJsonObject &row)
 {
     PlatformPlan plan{
@@ -79,6 +118,8 @@ PlatformPlan parsePlatformPlan(const QJsonObject &row)
     }
     for (const QJsonValue &feature : typed(row, "features", QJsonArray()).toArray())
         plan.features.append(textOf(feature));
+    if (plan.marketing)
+        keepTrue(*plan.marketing, plan);
     return plan;
 }
 

@@ -27,8 +27,30 @@ static const RefusalTexts refusals{"AdminOrder",
         {"invalid_payment_method", QT_TRANSLATE_NOOP("AdminOrder", "Medio de pago inválido.")},
     }};
 
+/// Nobody has two open orders of a product: the service would leave the first one as it was, with its method and amount.
+static Task<> requireNoOtherOrder(AdminOrder order)
+{
+    auto open = backend().from("orders").select("*").eq("user_id", order.userId).eq(order.kind + "_id", order.productId);
+    const auto row = co_await open.in("status", {"pending", "payment_reported"}).limit(1).maybeRow();
+    if (!row)
+        co_return;
+    const Order waiting = parseOrder(*row);
+    if (waiting.paymentMethod == order.paymentMethod && waiting.paymentReference == order.reference.trimmed())
+        co_return; // an attempt before has made it
+    Refusal refusal([waiting] {
+        return QCoreApplication::translate("AdminOrder",
+            "Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y "
+            "registrá otra.")
+            .arg(waiting.amountText(), waiting.methodText());
+    });
+    refusal.code = "order_waits";
+    throw refusal;
+}
+
 Task<QString> adminCreateOrder(AdminOrder order)
 {
+    if (order.paymentMethod != "courtesy")
+        co_await requireNoOtherOrder(order);
     QJsonObject parameters{
         {"p_user_id", order.userId}, {"p_" + order.kind + "_id", order.productId}, {"p_payment_method", order.paymentMethod}};
     const auto add = [&parameters](const char *name, const QString &text) {
@@ -72,13 +94,28 @@ QString adminOrderErrorText(const std::exception &error)
     return rule.isEmpty() ? refusals.textFor(error) : rule;
 }
 
+static Task<int> countOpen(TableQuery orders)
+{
+    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
+    orders.in("status", {"pending", "payment_reported"});
+    co_return co_await orders.anyOf("status.eq.payment_reported,expires_at.is.null,expires_at.gt." + now).count();
+}
+
+Task<int> countOpenOrdersOf(QString planId)
+{
+    int open = 0;
+    for (const QString products : {"courses", "programs", "bundles"}) {
+        auto orders = backend().from("orders").select("id," + products + "!inner(pricing_plan_id)");
+        open += co_await countOpen(orders.eq(products + ".pricing_plan_id", planId));
+    }
+    co_return open;
+}
+
 Task<> requireNoOpenOrders(QString kind, QString productId)
 {
     if (kind == "career") // nobody buys one
         co_return;
-    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
-    auto orders = backend().from("orders").select("id").eq(kind + "_id", productId).in("status", {"pending", "payment_reported"});
-    const int open = co_await orders.anyOf("status.eq.payment_reported,expires_at.is.null,expires_at.gt." + now).count();
+    const int open = co_await countOpen(backend().from("orders").select("id").eq(kind + "_id", productId));
     if (open > 0)
         throw Refusal([open] {
             return QCoreApplication::translate("AdminOrder",

@@ -17,7 +17,8 @@ struct AdminOrder {
     QString accessUnit = {}; ///< days, weeks, months or years
 };
 
-/// Gives the order's status: paid when there is access now, anything else when the payment waits to be confirmed.
+/// Gives the order's status: paid when there is access now, anything else when the payment waits to be confirmed. Refuses with
+/// `order_waits` when the person has an open order of the product.
 Task<QString> adminCreateOrder(AdminOrder order);
 
 /// Why it was refused; a limit of the plan is for handlePlanLimitError().
@@ -26,3 +27,5 @@ QString adminOrderErrorText(const std::exception &error);
 /// Refuses while somebody's payment for a product waits to be confirmed. Without the product, or its plan, they would have paid
 /// for nothing.
 Task<> requireNoOpenOrders(QString kind, QString productId);
+/// How many orders of what is sold under a plan wait to be paid or confirmed.
+Task<int> countOpenOrdersOf(QString planId);

@@ -45,6 +45,7 @@ Dialog {
 
         enabled: !dialog.busy
         options: [qsTr("Libre"), qsTr("1:1 cuadrado"), qsTr("3:1 wordmark")]
+        currentIndex: ratios.indexOf(crop.ratio)
         onActivated: index => crop.ratio = ratios[index]
     }
 }

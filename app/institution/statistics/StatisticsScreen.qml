@@ -119,7 +119,7 @@ Page {
             StatTile { iconName: "store"; label: qsTr("Visitas al Store"); caption: qsTr("Todavía no se registran") }
             Figure {
                 iconName: "shopping-cart"
-                label: qsTr("Compras en el Store")
+                label: qsTr("Ventas")
                 source: figures.sales
                 count: figures.saleCount
                 value: source.loaded && figures.students.loaded ? count : "" // whose reading says what a product holds

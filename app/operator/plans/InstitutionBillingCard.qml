@@ -12,6 +12,7 @@ Card {
     readonly property bool unsaved: billing.unsaved || day.value.pending
     /// It hasn't been paid for too long.
     readonly property bool suspended: billing.suspensionText !== ""
+    readonly property alias paidPlan: billing.paidPlan
     readonly property int thisYear: new Date().getFullYear()
 
     title: qsTr("Facturación del plan")
@@ -51,6 +52,11 @@ Card {
         size: 13
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap
+    }
+    Notice {
+        visible: billing.reading.loaded && card.paidPlan !== "" && card.paidPlan !== card.planCode
+        kind: Notice.Warning
+        text: qsTr("Paga el plan %1, pero tiene asignado otro: valen los límites del asignado, y la tarjeta sigue pagando %1.").arg(PlatformPlanCatalogue.names[card.paidPlan] ?? card.paidPlan)
     }
     Flow {
         width: parent.width

@@ -170,7 +170,7 @@ Column {
                         busy: plans.changing.busy
                         onClicked: Dialogs.ask(tab, {
                             title: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Confirmar cambio de plan"),
-                            text: plans.question(),
+                            text: plans.question(billing.paidPlan),
                             acceptText: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Aplicar"),
                             danger: plans.selected === "",
                             progress: Qt.binding(() => plans.changing)

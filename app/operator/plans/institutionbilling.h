@@ -11,6 +11,8 @@ class InstitutionBillingState : public ScreenState {
     Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId REQUIRED)
     Q_PROPERTY(bool byCard READ isByCard NOTIFY changed)
     Q_PROPERTY(QString cardText READ cardText NOTIFY changed)
+    /// The code of the plan that the card pays; empty without one.
+    Q_PROPERTY(QString paidPlan READ paidPlan NOTIFY changed)
     Q_PROPERTY(QString suspensionText READ suspensionText NOTIFY changed)
     Q_PROPERTY(bool yearly MEMBER m_yearly NOTIFY changed)
     Q_PROPERTY(QDate paidThrough MEMBER m_paidThrough NOTIFY changed)
@@ -28,6 +30,7 @@ public:
     void setInstitutionId(const QString &id);
     bool isByCard() const { return m_status.isLive(); }
     QString cardText() const;
+    QString paidPlan() const { return isByCard() ? m_status.subscriptionPlan : QString(); }
     QString suspensionText() const;
     bool suspends() const;
     bool isUnsaved() const;

@@ -93,18 +93,26 @@ QStringList PlanChangeState::operatorFeatures() const
     return plan && isOperatorPlanCode(plan->code) ? catalogue.featureNames(*plan) : QStringList();
 }
 
-QString PlanChangeState::question() const
+QString PlanChangeState::question(const QString &paidPlan) const
 {
+    const QString payment = paidPlan.isEmpty() || paidPlan == m_selected
+        ? QString()
+        : tr("La institución paga %1 con tarjeta: eso no cambia, y lo sigue pagando hasta que cambie o cancele la suscripción en su "
+             "Plan de la institución.")
+                .arg(nameOf(paidPlan)) +
+            "\n\n";
     if (m_selected.isEmpty()) {
-        return tr("Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos "
-                  "dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se "
-                  "borran; al asignar un plan todo vuelve. ¿Continuar?")
-            .arg(m_institution.name, nameOf(m_institution.planCode));
+        return payment +
+            tr("Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos "
+               "dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se "
+               "borran; al asignar un plan todo vuelve. ¿Continuar?")
+                .arg(m_institution.name, nameOf(m_institution.planCode));
     }
-    return tr("Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y funciones "
-              "se ajustan al "
-              "nuevo plan. ¿Continuar?")
-        .arg(m_institution.name, nameOf(m_institution.planCode), nameOf(m_selected));
+    return payment +
+        tr("Vas a cambiar el plan de %1 de %2 a %3. Los contenidos y alumnos se mantienen; los límites y funciones "
+           "se ajustan al "
+           "nuevo plan. ¿Continuar?")
+            .arg(m_institution.name, nameOf(m_institution.planCode), nameOf(m_selected));
 }
 
 void PlanChangeState::apply()

@@ -39,8 +39,8 @@ public:
     PlanChangeState() { load(); }
 
     Q_INVOKABLE void load();
-    /// What is to be answered before the change.
-    Q_INVOKABLE QString question() const;
+    /// What is to be answered before the change, while a card pays for a plan or, with an empty code, for none.
+    Q_INVOKABLE QString question(const QString &paidPlan) const;
     Q_INVOKABLE void apply();
 
     /// "Profesional (MW2)", or that there is no plan.

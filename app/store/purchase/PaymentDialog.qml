@@ -15,15 +15,16 @@ Dialog {
     property string productName
 
     readonly property string status: payment.status
-    readonly property bool unpaid: status !== "paid" && status !== "payment_reported"
+    /// It was cancelled, or its time is up.
+    readonly property bool ended: status === "cancelled" || status === "expired" || status === "refunded"
+    readonly property bool unpaid: status !== "paid" && status !== "payment_reported" && !ended
     readonly property bool inPerson: payment.order.paymentMethod === "in_person"
     readonly property bool takesTransfer: destinations.length > 0
     readonly property string savedReference: payment.order.paymentReference
 
-
     maximumWidth: 560
     iconName: status === "paid" ? "check-circle-2" : status === "payment_reported" ? "clock" : "credit-card"
-    title: status === "paid" ? qsTr("¡Pago confirmado!") : status === "payment_reported" ? qsTr("Recibimos tu aviso")
+    title: status === "paid" ? qsTr("¡Pago confirmado!") : ended ? qsTr("Ya no se puede pagar") : status === "payment_reported" ? qsTr("Recibimos tu aviso")
         : takesOnline || inPerson ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
     rejectText: unpaid ? qsTr("Pagar más tarde") : qsTr("Cerrar")
     acceptText: unpaid && takesTransfer ? qsTr("Ya hice la transferencia") : ""
@@ -49,6 +50,12 @@ Dialog {
         visible: dialog.status === "paid"
         kind: Notice.Success
         text: qsTr("Tu compra ya está en Mi formación.")
+    }
+    Notice {
+        width: parent.width
+        visible: dialog.ended
+        kind: Notice.Warning
+        text: dialog.status === "expired" ? qsTr("La orden venció. Volvé a comprar el producto para tener una nueva.") : qsTr("La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.")
     }
     Notice {
         width: parent.width

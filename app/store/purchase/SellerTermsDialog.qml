@@ -87,7 +87,7 @@ Dialog {
             onClicked: Dialogs.showAppDialog(dialog.contentItem, Qt.createComponent(Navigator.urlOf("LegalDocumentDialog.qml")), {type: "platform_terms"})
         }
         CheckBox { id: access; width: parent.width; text: qsTr("Quiero que el acceso empiece apenas se confirme el pago.") }
-        CheckBox { id: withdrawal; width: parent.width; text: qsTr("Sé que puedo arrepentirme dentro de los 14 días de la compra, como indica la ley.") }
+        CheckBox { id: withdrawal; width: parent.width; text: qsTr("Sé que puedo arrepentirme dentro de los 14 días, y acepto perder ese derecho si empiezo el contenido y la ley lo permite.") }
     }
     ErrorLine {
         text: seller.recording.failure

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
 #include "snackbars.h"
@@ -17,6 +18,35 @@ OrderPaymentState::OrderPaymentState()
         else
             runDetached(ask(true));
     });
+    // It may be confirmed, cancelled or paid elsewhere: nobody should pay it twice.
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
+        if (notification.type.startsWith("order_") && !m_reporting.busy)
+            runDetached(follow());
+    });
+}
+
+Task<> OrderPaymentState::follow()
+{
+    try {
+        co_await whileShown(refresh());
+    } catch (const std::exception &) {
+        co_return; // what is asked for next says it
+    }
+    if (!m_order.awaitsPayment()) {
+        m_poll.stop();
+        m_waiting = false;
+    }
+    Q_EMIT changed();
+}
+
+Task<bool> OrderPaymentState::refresh()
+{
+    const QList<Order> orders = co_await whileShown(loadOwnOrders());
+    const auto order = std::ranges::find(orders, m_order.id, &Order::id);
+    if (order == orders.end())
+        co_return false;
+    m_order = *order;
+    co_return true;
 }
 
 void OrderPaymentState::setOrder(const Order &order)
@@ -92,6 +122,11 @@ Task<> OrderPaymentState::send(QString reference)
 {
     const auto report = [=, this]() -> Task<> {
         try {
+            if (m_order.paymentMethod == "in_person" && m_order.status == "pending") {
+                co_await whileShown(backend().call(
+                    "change_my_order_payment_method", {{"p_order_id", m_order.id}, {"p_method", "bank_transfer"}}));
+                m_order.paymentMethod = "bank_transfer";
+            }
             co_await whileShown(
                 backend().call("report_payment", {{"p_order_id", m_order.id}, {"p_reference", orNull(reference)}}));
         } catch (const BackendError &error) {
@@ -103,11 +138,8 @@ Task<> OrderPaymentState::send(QString reference)
         m_order.paymentReference = reference;
     };
     const auto isReported = [=, this]() -> Task<bool> {
-        const QList<Order> orders = co_await whileShown(loadOwnOrders());
-        const auto order = std::ranges::find(orders, m_order.id, &Order::id);
-        if (order == orders.end())
+        if (!co_await refresh())
             co_return false;
-        m_order = *order;
         const bool isSame = reference.isEmpty() || m_order.paymentReference == reference;
         co_return m_order.status == "paid" || (m_order.status == "payment_reported" && isSame);
     };

@@ -29,6 +29,9 @@ public:
     Q_INVOKABLE void report(const QString &reference);
 
 private:
+    /// Reads the order as it is now. False when it isn't shown to the buyer any more.
+    Task<bool> refresh();
+    Task<> follow();
     /// What is refused may have been paid meanwhile, on another computer.
     Task<> unlessPaid(Task<> step);
     Task<> openCheckout();

@@ -47,7 +47,7 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
 ProductPurchase::ProductPurchase()
 {
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (!notification.type.startsWith("order_"))
+        if (!notification.type.startsWith("order_") && notification.type != "access_extension_decided")
             return;
         if (m_running)
             m_hasActed = true; // read when the purchase ends

@@ -24,7 +24,8 @@ Dialog {
             text: qsTr("Cerrar el ticket")
             onClicked: Dialogs.ask(dialog.contentItem, {
                 title: qsTr("Cerrar el ticket"),
-                text: conversation.staff ? qsTr("El alumno va a ver que el ticket se cerró. Si necesita algo más, tiene que abrir otro.") : qsTr("Si después necesitás algo más, vas a tener que abrir otro."),
+                text: conversation.undecided ? qsTr("El pedido de arrepentimiento sigue sin decidir, y corre un plazo legal: cerrar el ticket no lo responde.")
+                    : conversation.staff ? qsTr("El alumno va a ver que el ticket se cerró. Si necesita algo más, tiene que abrir otro.") : qsTr("Si después necesitás algo más, vas a tener que abrir otro."),
                 acceptText: qsTr("Cerrar el ticket")
             }, () => conversation.close())
         },
@@ -61,6 +62,23 @@ Dialog {
             anchors.verticalCenter: parent.verticalCenter
             ticket: dialog.ticket
             staff: conversation.staff
+        }
+    }
+    Notice {
+        width: parent.width
+        visible: conversation.undecided
+        kind: Notice.Error
+        iconName: "undo-2"
+        text: qsTr("El pedido de arrepentimiento espera tu decisión: corre un plazo legal.")
+
+        Button {
+            kind: Button.Outlined
+            size: 12
+            text: qsTr("Ver el pedido")
+            onClicked: {
+                dialog.close();
+                HomeShell.open("org_orders", {withdrawalsFirst: true});
+            }
         }
     }
     BusyIndicator {

@@ -1,5 +1,7 @@
 #include "ticketconversation.h"
 
+#include "applog.h"
+#include "backendclient.h"
 #include "clock.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -21,7 +23,22 @@ void TicketConversationState::setTicketId(const QString &id)
 
 Task<> TicketConversationState::load()
 {
-    return read(m_reading, loadSupportThread(m_ticketId), [this](const SupportThread &thread) { show(thread); });
+    co_await whileShown(read(m_reading, loadSupportThread(m_ticketId), [this](const SupportThread &thread) { show(thread); }));
+    if (m_thread.isStaff && m_thread.ticket.category == "arrepentimiento")
+        co_await findRequest();
+}
+
+/// The ticket doesn't say which request it came with: any open one of the same person has to be answered.
+Task<> TicketConversationState::findRequest()
+{
+    const SupportTicket &ticket = m_thread.ticket;
+    auto requests = backend().from("withdrawal_requests").select("id").eq("organization_id", ticket.institutionId);
+    try {
+        m_undecided = co_await whileShown(requests.eq("user_email", ticket.studentEmail).eq("status", "received").count()) > 0;
+        Q_EMIT changed();
+    } catch (const std::exception &error) {
+        debugLog("ARR", error.what());
+    }
 }
 
 void TicketConversationState::show(const SupportThread &thread)

@@ -12,6 +12,8 @@ class TicketConversationState : public ScreenState {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(SupportTicket ticket READ ticket NOTIFY changed)
     Q_PROPERTY(bool staff READ isStaff NOTIFY changed)
+    /// The student wants to give back a purchase, which the institution decides with its orders: answering isn't enough.
+    Q_PROPERTY(bool undecided MEMBER m_undecided NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *messages READ messages CONSTANT)
     Q_PROPERTY(Action writing READ writing NOTIFY changed)
 
@@ -36,6 +38,7 @@ Q_SIGNALS:
 private:
     Task<> load();
     void show(const SupportThread &thread);
+    Task<> findRequest();
     /// Writes a reply or, when it is empty, closes the ticket.
     Task<> write(QString reply);
     void showDone(const QString &reply);
@@ -43,6 +46,7 @@ private:
     QString m_ticketId;
     Reading m_reading;
     SupportThread m_thread;
+    bool m_undecided = false;
     Rows<SupportMessage> m_messages;
     Action m_writing;
 };

@@ -4,7 +4,11 @@ import QtQuick
 import QtQuick.Templates as T
 import Tavello
 
-/// Two to five choices side by side: `SegmentedControl { options: [qsTr("Mes"), qsTr("Año")] }`.
+/// Two to five choices side by side:
+///
+///     SegmentedControl { options: [qsTr("Mes"), qsTr("Año")]; currentIndex: state.yearly ? 1 : 0; onActivated: index => state.yearly = index === 1 }
+///
+/// It shows what is chosen and never chooses by itself: a binding of `currentIndex` holds.
 T.Control {
     id: control
 
@@ -50,10 +54,11 @@ T.Control {
                 width: control.segmentWidth
                 height: control.availableHeight
                 size: control.size
+                autoExclusive: false
                 checked: control.currentIndex === index
                 onClicked: {
-                    control.currentIndex = index;
                     control.activated(index);
+                    checked = Qt.binding(() => control.currentIndex === index); // the click has checked it
                 }
             }
         }

@@ -75,7 +75,7 @@ Column {
     Samples {
         title: "Segmented control"
 
-        SegmentedControl { options: ["Día", "Semana", "Mes"]; currentIndex: 1 }
+        SegmentedControl { options: ["Día", "Semana", "Mes"]; currentIndex: 1; onActivated: index => currentIndex = index }
     }
     Samples {
         title: "Tabs"

@@ -33,6 +33,7 @@ Column {
             SegmentedControl {
                 id: keys
                 options: ["loading", "content", "empty", "error"]
+                onActivated: index => currentIndex = index
             }
             LoadingStateSwitcher {
                 width: 460

@@ -42,6 +42,14 @@
         <source>Guardar</source>
         <translation>Save</translation>
     </message>
+    <message>
+        <source>Abrir hoy</source>
+        <translation>Open today</translation>
+    </message>
+    <message>
+        <source>Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha.</source>
+        <translation>Whoever reserved it gets in as soon as you save, and is told. As long as anybody has access it can&apos;t be given a date again.</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseSettingsState</name>

@@ -42,6 +42,14 @@
         <source>Guardar</source>
         <translation>Salvar</translation>
     </message>
+    <message>
+        <source>Abrir hoy</source>
+        <translation>Abrir hoje</translation>
+    </message>
+    <message>
+        <source>Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha.</source>
+        <translation>Quem reservou entra assim que você salvar, e recebe um aviso. Enquanto alguém tiver acesso, não dá para definir uma data de novo.</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseSettingsState</name>

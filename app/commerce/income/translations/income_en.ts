@@ -97,5 +97,9 @@
         <source>(producto eliminado)</source>
         <translation>(deleted product)</translation>
     </message>
+    <message>
+        <source>%1 que ahora no podés ver</source>
+        <translation>%1 that you can&apos;t see now</translation>
+    </message>
 </context>
 </TS>

@@ -97,5 +97,9 @@
         <source>(producto eliminado)</source>
         <translation>(produto excluído)</translation>
     </message>
+    <message>
+        <source>%1 que ahora no podés ver</source>
+        <translation>%1 que você não pode ver agora</translation>
+    </message>
 </context>
 </TS>

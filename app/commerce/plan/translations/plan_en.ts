@@ -154,6 +154,10 @@
         <source>Cambiar a este plan</source>
         <translation>Change to this plan</translation>
     </message>
+    <message>
+        <source>Ya lo pagás</source>
+        <translation>You already pay for it</translation>
+    </message>
 </context>
 <context>
     <name>PlanDetailDialog</name>
@@ -465,6 +469,22 @@ Subject: %2</translation>
     <message>
         <source>No se pudo abrir el navegador.</source>
         <translation>The browser couldn&apos;t be opened.</translation>
+    </message>
+    <message>
+        <source>Pagás el plan %1 con tarjeta, pero la plataforma dejó a tu institución sin plan. Escribinos a %2.</source>
+        <translation>You pay for the %1 plan by card, but the platform has left your institution without a plan. Write to us at %2.</translation>
+    </message>
+    <message>
+        <source>Pagás el plan %1 con tarjeta, pero la plataforma te asignó %2: valen los límites y funciones de %2.</source>
+        <translation>You pay for the %1 plan by card, but the platform has assigned you %2: the limits and features of %2 apply.</translation>
+    </message>
+    <message>
+        <source>Tu plan actual</source>
+        <translation>Your current plan</translation>
+    </message>
+    <message>
+        <source>El que pagás</source>
+        <translation>The one you pay for</translation>
     </message>
 </context>
 </TS>

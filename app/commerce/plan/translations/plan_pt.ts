@@ -154,6 +154,10 @@
         <source>Cambiar a este plan</source>
         <translation>Mudar para este plano</translation>
     </message>
+    <message>
+        <source>Ya lo pagás</source>
+        <translation>Você já paga por ele</translation>
+    </message>
 </context>
 <context>
     <name>PlanDetailDialog</name>
@@ -465,6 +469,22 @@ Assunto: %2</translation>
     <message>
         <source>No se pudo abrir el navegador.</source>
         <translation>Não foi possível abrir o navegador.</translation>
+    </message>
+    <message>
+        <source>Pagás el plan %1 con tarjeta, pero la plataforma dejó a tu institución sin plan. Escribinos a %2.</source>
+        <translation>Você paga o plano %1 com cartão, mas a plataforma deixou sua instituição sem plano. Escreva para %2.</translation>
+    </message>
+    <message>
+        <source>Pagás el plan %1 con tarjeta, pero la plataforma te asignó %2: valen los límites y funciones de %2.</source>
+        <translation>Você paga o plano %1 com cartão, mas a plataforma atribuiu %2 a você: valem os limites e as funções de %2.</translation>
+    </message>
+    <message>
+        <source>Tu plan actual</source>
+        <translation>Seu plano atual</translation>
+    </message>
+    <message>
+        <source>El que pagás</source>
+        <translation>O que você paga</translation>
     </message>
 </context>
 </TS>

@@ -249,6 +249,13 @@
         <source>Terminar la preventa</source>
         <translation>End the presale</translation>
     </message>
+    <message numerus="yes">
+        <source>%n compras de este plan esperan su pago: conservan el precio y el tiempo con que se hicieron.</source>
+        <translation>
+            <numerusform>%n purchase under this plan awaits payment: it keeps the price and the time it was made with.</numerusform>
+            <numerusform>%n purchases under this plan await payment: they keep the price and the time they were made with.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanEditorState</name>

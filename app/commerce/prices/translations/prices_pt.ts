@@ -249,6 +249,13 @@
         <source>Terminar la preventa</source>
         <translation>Encerrar a pré-venda</translation>
     </message>
+    <message numerus="yes">
+        <source>%n compras de este plan esperan su pago: conservan el precio y el tiempo con que se hicieron.</source>
+        <translation>
+            <numerusform>%n compra deste plano aguarda pagamento: mantém o preço e o tempo com que foi feita.</numerusform>
+            <numerusform>%n compras deste plano aguardam pagamento: mantêm o preço e o tempo com que foram feitas.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanEditorState</name>

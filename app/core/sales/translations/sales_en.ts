@@ -125,6 +125,10 @@
             <numerusform>%n purchases are waiting for you to confirm their payment and would be left without access. Confirm or cancel them in Orders; once you unpublish, no new ones come in.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y registrá otra.</source>
+        <translation>An order for this product already awaits payment: %1, %2. Confirm it in Orders if that is what they paid; if not, cancel it and record another one.</translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>

@@ -125,6 +125,10 @@
             <numerusform>%n compras esperam que você valide o pagamento e ficariam sem acesso. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y registrá otra.</source>
+        <translation>Já há um pedido deste produto aguardando pagamento: %1, %2. Valide-o em Pedidos se for o que pagou; se não, cancele-o e registre outro.</translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>

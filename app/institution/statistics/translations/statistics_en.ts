@@ -108,10 +108,6 @@
         <translation>Store visits</translation>
     </message>
     <message>
-        <source>Compras en el Store</source>
-        <translation>Store purchases</translation>
-    </message>
-    <message>
         <source>Alumnos por curso</source>
         <translation>Students by course</translation>
     </message>
@@ -245,6 +241,10 @@
             <numerusform>%n question</numerusform>
             <numerusform>%n questions</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Ventas</source>
+        <translation>Sales</translation>
     </message>
 </context>
 </TS>

@@ -108,10 +108,6 @@
         <translation>Visitas à Store</translation>
     </message>
     <message>
-        <source>Compras en el Store</source>
-        <translation>Compras na Store</translation>
-    </message>
-    <message>
         <source>Alumnos por curso</source>
         <translation>Alunos por curso</translation>
     </message>
@@ -245,6 +241,10 @@
             <numerusform>%n pergunta</numerusform>
             <numerusform>%n perguntas</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Ventas</source>
+        <translation>Vendas</translation>
     </message>
 </context>
 </TS>

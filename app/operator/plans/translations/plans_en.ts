@@ -47,6 +47,10 @@
         <source>Guardar y suspender</source>
         <translation>Save and suspend</translation>
     </message>
+    <message>
+        <source>Paga el plan %1, pero tiene asignado otro: valen los límites del asignado, y la tarjeta sigue pagando %1.</source>
+        <translation>It pays for the %1 plan but has been assigned another one: the limits of the assigned plan apply, and the card goes on paying for %1.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionBillingState</name>
@@ -380,6 +384,10 @@
     <message>
         <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
         <translation>You are about to leave %1 without a plan (%2 → No plan). Its administrators lose the management sections, courses are no longer sold and can&apos;t be published, enrolled students keep their access. No data is deleted; with a new plan everything comes back. Continue?</translation>
+    </message>
+    <message>
+        <source>La institución paga %1 con tarjeta: eso no cambia, y lo sigue pagando hasta que cambie o cancele la suscripción en su Plan de la institución.</source>
+        <translation>The institution pays for %1 by card: that doesn&apos;t change, and it goes on paying until it changes or cancels the subscription in its Institution plan.</translation>
     </message>
 </context>
 <context>

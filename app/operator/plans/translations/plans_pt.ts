@@ -47,6 +47,10 @@
         <source>Guardar y suspender</source>
         <translation>Salvar e suspender</translation>
     </message>
+    <message>
+        <source>Paga el plan %1, pero tiene asignado otro: valen los límites del asignado, y la tarjeta sigue pagando %1.</source>
+        <translation>Paga o plano %1, mas tem outro atribuído: valem os limites do atribuído, e o cartão continua pagando %1.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionBillingState</name>
@@ -380,6 +384,10 @@
     <message>
         <source>Vas a dejar a %1 sin plan (%2 → Sin plan). El admin pierde gestión (secciones bloqueadas), los cursos dejan de venderse y de poder publicarse, los alumnos inscriptos conservan acceso. Los datos no se borran; al asignar un plan todo vuelve. ¿Continuar?</source>
         <translation>Você vai deixar %1 sem plano (%2 → Sem plano). O administrador perde a gestão (seções bloqueadas), os cursos deixam de ser vendidos e de poder ser publicados, os alunos inscritos mantêm o acesso. Os dados não são apagados; ao atribuir um plano tudo volta. Continuar?</translation>
+    </message>
+    <message>
+        <source>La institución paga %1 con tarjeta: eso no cambia, y lo sigue pagando hasta que cambie o cancele la suscripción en su Plan de la institución.</source>
+        <translation>A instituição paga %1 com cartão: isso não muda, e ela continua pagando até mudar ou cancelar a assinatura no Plano da instituição.</translation>
     </message>
 </context>
 <context>

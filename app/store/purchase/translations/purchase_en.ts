@@ -293,6 +293,18 @@
         <source>Si preferís, también podés pagar ahora.</source>
         <translation>If you prefer, you can also pay now.</translation>
     </message>
+    <message>
+        <source>Ya no se puede pagar</source>
+        <translation>It can&apos;t be paid any more</translation>
+    </message>
+    <message>
+        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
+        <translation>The order has expired. Buy the product again for a new one.</translation>
+    </message>
+    <message>
+        <source>La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.</source>
+        <translation>The order was cancelled: don&apos;t transfer anything. If you have already paid, write to the institution.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
@@ -477,8 +489,8 @@
         <translation>I want access to begin as soon as the payment is confirmed.</translation>
     </message>
     <message>
-        <source>Sé que puedo arrepentirme dentro de los 14 días de la compra, como indica la ley.</source>
-        <translation>I know that I can withdraw within 14 days of the purchase, as the law says.</translation>
+        <source>Sé que puedo arrepentirme dentro de los 14 días, y acepto perder ese derecho si empiezo el contenido y la ley lo permite.</source>
+        <translation>I know that I can withdraw within 14 days, and I accept losing that right if I start the content and the law allows it.</translation>
     </message>
 </context>
 <context>

@@ -293,6 +293,18 @@
         <source>Si preferís, también podés pagar ahora.</source>
         <translation>Se preferir, você também pode pagar agora.</translation>
     </message>
+    <message>
+        <source>Ya no se puede pagar</source>
+        <translation>Já não dá para pagar</translation>
+    </message>
+    <message>
+        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
+        <translation>O pedido venceu. Compre o produto de novo para ter um novo.</translation>
+    </message>
+    <message>
+        <source>La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.</source>
+        <translation>O pedido foi cancelado: não transfira. Se você já pagou, escreva para a instituição.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
@@ -477,8 +489,8 @@
         <translation>Quero que o acesso comece assim que o pagamento for confirmado.</translation>
     </message>
     <message>
-        <source>Sé que puedo arrepentirme dentro de los 14 días de la compra, como indica la ley.</source>
-        <translation>Sei que posso desistir em até 14 dias da compra, como indica a lei.</translation>
+        <source>Sé que puedo arrepentirme dentro de los 14 días, y acepto perder ese derecho si empiezo el contenido y la ley lo permite.</source>
+        <translation>Sei que posso desistir em até 14 dias, e aceito perder esse direito se eu começar o conteúdo e a lei permitir.</translation>
     </message>
 </context>
 <context>

@@ -260,6 +260,18 @@
         <source>Enviar</source>
         <translation>Send</translation>
     </message>
+    <message>
+        <source>El pedido de arrepentimiento sigue sin decidir, y corre un plazo legal: cerrar el ticket no lo responde.</source>
+        <translation>The withdrawal request is still undecided, and a legal deadline is running: closing the ticket doesn&apos;t answer it.</translation>
+    </message>
+    <message>
+        <source>El pedido de arrepentimiento espera tu decisión: corre un plazo legal.</source>
+        <translation>The withdrawal request awaits your decision: a legal deadline is running.</translation>
+    </message>
+    <message>
+        <source>Ver el pedido</source>
+        <translation>See the request</translation>
+    </message>
 </context>
 <context>
     <name>TicketRow</name>
