@@ -10,6 +10,11 @@ Dialog {
 
     required property OrdersScreenState shop
 
+    /// The row goes once it is answered, and the keyboard with it.
+    function ask(request: withdrawalRequest, accepting: bool) {
+        Dialogs.showAppDialog(contentItem, answer, {request: request, accepting: accepting}).closed.connect(() => dialog?.forceActiveFocus());
+    }
+
     title: qsTr("Pedidos de arrepentimiento (%1)").arg(shop.withdrawalCount)
     text: qsTr("El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.")
     maximumWidth: 720
@@ -66,14 +71,14 @@ Dialog {
                     waiting: dialog.shop.deciding.busy
                     text: qsTr("Rechazar")
                     Accessible.name: [text, card.row.buyer].join(", ")
-                    onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: false})
+                    onClicked: dialog.ask(card.row, false)
                 }
                 Button {
                     kind: Button.Accept
                     waiting: dialog.shop.deciding.busy
                     text: qsTr("Aceptar")
                     Accessible.name: [text, card.row.buyer].join(", ")
-                    onClicked: Dialogs.showAppDialog(card, answer, {request: card.row, accepting: true})
+                    onClicked: dialog.ask(card.row, true)
                 }
             }
         }

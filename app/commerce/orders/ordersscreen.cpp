@@ -93,6 +93,8 @@ QString OrdersScreenState::confirmationText(const Order &order, const ReleaseInf
         : order.paymentMethod == "bank_transfer"
         ? tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.").arg(order.amountText())
         : tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
+    if (order.isExtension())
+        return what + ' ' + tr("Esto alarga el acceso de %1 a \"%2\". ¿Continuar?").arg(buyerOf(order), productOf(order));
     if (release.isPending())
         return what + ' ' +
             tr("Esto inscribe a %1 en \"%2\", que se abre el %3. ¿Continuar?")
@@ -105,8 +107,9 @@ QString OrdersScreenState::confirmationText(const Order &order, const ReleaseInf
 
 void OrdersScreenState::confirm(const Order &order)
 {
-    const QString done = order.productKind == "program" ? tr("Pago validado: %1 quedó inscripto en el programa.")
-                                                        : tr("Pago validado: %1 quedó inscripto en el curso.");
+    const QString done = order.isExtension() ? tr("Pago validado: %1 tiene más tiempo de acceso.")
+        : order.productKind == "program"     ? tr("Pago validado: %1 quedó inscripto en el programa.")
+                                             : tr("Pago validado: %1 quedó inscripto en el curso.");
     act(m_deciding, [=, this] { return decide(order, "confirm_order", "paid", done.arg(buyerOf(order))); });
 }
 

@@ -76,8 +76,11 @@ Dialog {
             size: 12
             text: qsTr("Ver el pedido")
             onClicked: {
-                dialog.close();
-                HomeShell.open("org_orders", {withdrawalsFirst: true});
+                const decide = () => HomeShell.open("org_orders", {withdrawalsFirst: true});
+                if (dialog.unsaved)
+                    dialog.askToLose(decide);
+                else
+                    decide();
             }
         }
     }

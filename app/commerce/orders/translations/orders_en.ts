@@ -312,6 +312,14 @@
         <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
         <translation>This enrols %1 in &quot;%2&quot;, which opens on %3. Continue?</translation>
     </message>
+    <message>
+        <source>Esto alarga el acceso de %1 a &quot;%2&quot;. ¿Continuar?</source>
+        <translation>This lengthens the access of %1 to &quot;%2&quot;. Continue?</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 tiene más tiempo de acceso.</source>
+        <translation>Payment confirmed: %1 has more time of access.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

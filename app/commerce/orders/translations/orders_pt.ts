@@ -312,6 +312,14 @@
         <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
         <translation>Isso inscreve %1 em &quot;%2&quot;, que abre em %3. Continuar?</translation>
     </message>
+    <message>
+        <source>Esto alarga el acceso de %1 a &quot;%2&quot;. ¿Continuar?</source>
+        <translation>Isso prolonga o acesso de %1 a &quot;%2&quot;. Continuar?</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 tiene más tiempo de acceso.</source>
+        <translation>Pagamento validado: %1 tem mais tempo de acesso.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
