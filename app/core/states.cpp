@@ -89,7 +89,12 @@ constexpr Entry entries[]{
     // What a student takes.
     {"access", "open", QT_TRANSLATE_NOOP("States", "Disponible"), Done, "play"},
     {"access", "reserved", QT_TRANSLATE_NOOP("States", "Reservado"), Moving, "calendar"},
-    {"access", "shut", QT_TRANSLATE_NOOP("States", "Sin acceso"), Failed, "lock"},
+    {"access", "locked", QT_TRANSLATE_NOOP("States", "Más adelante"), Over, "lock"},
+    {"access", "paused", QT_TRANSLATE_NOOP("States", "Pausado"), Waiting, "lock"},
+    {"access", "suspended", QT_TRANSLATE_NOOP("States", "Sin acceso"), Failed, "lock"},
+    {"access", "blocked", QT_TRANSLATE_NOOP("States", "Sin acceso"), Failed, "lock"},
+    {"access", "withdrawn", QT_TRANSLATE_NOOP("States", "Sin acceso"), Failed, "lock"},
+    {"access", "none", QT_TRANSLATE_NOOP("States", "Sin acceso"), Failed, "lock"},
     {"access", "ended", QT_TRANSLATE_NOOP("States", "Vencido"), Failed, "lock"},
     {"learning", "done", QT_TRANSLATE_NOOP("States", "Completado"), Done, "check"},
     {"learning", "owes_assignments", QT_TRANSLATE_NOOP("States", "Quedan trabajos prácticos por aprobar"), Waiting,

@@ -8,16 +8,7 @@ ProductRow {
     required property learningItem row
 
     readonly property bool course: row.kind === "course"
-    readonly property bool finished: course && row.progressPercent === 100 && row.access !== "ended" && !row.owesAssignments
-    readonly property string access: {
-        if (row.access === "reserved")
-            return qsTr("Disponible el %1").arg(row.startDay);
-        if (row.access === "shut")
-            return "";
-        if (row.endDay === "")
-            return qsTr("Sin fecha de fin");
-        return row.access === "ended" ? qsTr("Tu acceso terminó el %1").arg(row.endDay) : qsTr("Disponible hasta el %1").arg(row.endDay);
-    }
+    readonly property bool finished: course && row.progressPercent === 100 && row.access.state !== "ended" && !row.owesAssignments
 
     size: 80
     productId: row.productId
@@ -25,12 +16,12 @@ ProductRow {
     text: row.productName
     pictureUrl: row.thumbnailUrl || row.iconUrl
     badges: [
-        Badge { visible: card.row.access !== "open"; kind: "access"; code: card.row.access },
+        Badge { visible: card.row.access.state !== "open"; kind: "access"; code: card.row.access.state },
         Badge { visible: card.finished; kind: "learning"; code: "done" },
         Badge { visible: card.row.owesAssignments; kind: "learning"; code: "owes_assignments" }
     ]
-    facts: [access, row.institutionName, ContentLabels.summary(row.contents)]
-    opens: !course || row.access === "open"
+    facts: [row.access.text, row.institutionName, ContentLabels.summary(row.contents)]
+    opens: !course || row.access.state === "open"
     pointed: !course
     onClicked: {
         if (course)

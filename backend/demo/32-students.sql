@@ -56,10 +56,10 @@ with chosen as (
         else 'd5000000-0000-4000-8000-000000000002' end
 )
 select new_id() purchase_id, *, iif(turn = 1, since, now('-' || started || ' days')) paid_at,
-    iif(product_id like 'c%26', now('+18 days'), iif(turn = 1, since, now('-' || started || ' days'))) starts_at,
-    now((lasts - iif(product_id like 'c%26', -18, started)) || ' days') ends_at,
+    coalesce(access_from, iif(turn = 1, since, now('-' || started || ' days'))) starts_at,
+    coalesce(timestamp(access_from, lasts || ' days'), now((lasts - started) || ' days')) ends_at,
     case when lasts < started then 'expired' when k % 37 = 5 then 'suspended' when k % 53 = 6 then 'cancelled' else 'approved' end status
-from priced;
+from priced left join pending_releases using (product_id);
 insert into course_enrollments (id, user_id, course_id, organization_id, pricing_plan_id, status, enrolled_at, starts_at, ends_at, approved_at, approved_by, expired_at, cancelled_at, cancelled_reason)
     select purchase_id, id, product_id, 'b0000000-0000-4000-8000-000000000001', pricing_plan_id, status, paid_at, starts_at, ends_at, starts_at,
         'a0000000-0000-4000-8000-000000000004', iif(status = 'expired', ends_at, null), iif(status = 'cancelled', now('-' || (started / 2) || ' days'), null),

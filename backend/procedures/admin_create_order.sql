@@ -8,6 +8,7 @@ select refuse(iif(code = 'not_authenticated', 'not_authorized', code)) from (sel
 select refuse('student_not_found') where not exists (select 1 from profiles where id = :p_user_id);
 select refuse('student_not_linked') where not knows_student(:organization_id, :p_user_id);
 select refuse('product_without_price') where :plan_id is null and :method <> 'courtesy';
+select refuse(code) from (select refused_access(:p_user_id, :product_id) code) where code is not null;
 select refuse('product_not_found') where not :for_sale;
 select refuse('invalid_payment_method') where :method not in ('in_person', 'bank_transfer', 'courtesy');
 select refuse('courtesy_reason_required') where :method = 'courtesy' and trim(coalesce(:p_courtesy_reason, '')) = '';
@@ -18,6 +19,9 @@ select refuse('product_free') where :method <> 'courtesy' and :price = 0;
 select refuse(code) from (select refused_sale(:product_id) code) where code is not null and not (:method = 'courtesy' and code = 'pricing_plan_required');
 select refuse('not_released', 'Todavía no está a la venta: se habilita el ' || strftime('%d/%m/%Y', access_from) || '.') from pending_releases
     where product_id = :product_id and :method <> 'courtesy' and not (presale_enabled and presale_price is not null);
+-- At the desk people also renew before the end.
+select refuse(code) from (select refused_purchase(:p_user_id, :product_id, null) code) where :method <> 'courtesy' and code is not null
+    and not (code = 'already_enrolled' and access_until(:p_user_id, :product_id) < access_end(now(), :access_value, :access_unit));
 select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_students')) where limit_reached(:organization_id, 'max_students')
     and not exists (select 1 from active_enrollments where (organization_id, user_id) = (:organization_id, :p_user_id));
 

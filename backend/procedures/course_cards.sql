@@ -5,6 +5,6 @@ with known as (
     from courses where id in (select value from json_each(:p_ids)))
 select c.id, c.name, c.description, c.thumbnail_url, c.icon_url, iif(is_known, c.chapters, '[]') outline, c.organization_id, c.lifecycle_state,
     (select json_object('name', name, 'logo_url', logo_url, 'slug', slug) from organizations where id = c.organization_id) organizations,
-    (select json_object('price', price, 'currency', currency) from pricing_plans where id = c.pricing_plan_id) pricing_plans
-from courses c join known using (id)
-where is_known or (me() is not null and c.store_visible and c.id in (select id from products where kind = 'course' and for_sale))
+    (select json_object('price', price, 'currency', currency) from pricing_plans where id = c.pricing_plan_id and for_sale) pricing_plans
+from courses c join known using (id) join products p on (p.kind, p.id) = ('course', c.id)
+where is_known or (me() is not null and for_sale)

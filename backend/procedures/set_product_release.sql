@@ -6,8 +6,10 @@ select iif(timestamp(:p_access_from) > now(), timestamp(:p_access_from), null) o
     when not coalesce(keeps_products(s.organization_id), false) then 'not_authorized'
     when lacks_second_factor() then 'mfa_required'
     when timestamp(:p_access_from) > now() and s.id not in (select product_id from pending_releases)
-        and exists (select 1 from active_enrollments where (kind, product_id) = (s.kind, s.id)) then 'has_active_students'
-    when :p_access_from is not null and :p_presale_enabled and coalesce(:p_presale_price, 0) <= 0 then 'presale_price_required' end refused
+        and (exists (select 1 from active_enrollments where (kind, product_id) = (s.kind, s.id))
+            or exists (select 1 from course_access_ways where s.kind = 'course' and course_id = s.id)) then 'has_active_students'
+    when :p_access_from is not null and :p_presale_enabled and (coalesce(:p_presale_price, 0) <= 0
+        or exists (select 1 from pricing_plans where id = s.pricing_plan_id and price = 0)) then 'presale_price_required' end refused
     from (select 1) left join products s on (s.kind, s.id) = (:p_type, :p_id);
 -- Whoever reserved it gets the whole time that they paid, from the new date on.
 select json_group_array(json_object('id', id, 'user', user_id, 'ends', iif(ends_at is null, null, timestamp(coalesce(:opens, now()),

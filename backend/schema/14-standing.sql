@@ -26,6 +26,7 @@ create view organization_standing as
         from organizations o left join organization_payments p on p.organization_id = o.id);
 
 create view organizations_in_store as select organization_id from organization_standing where is_in_store;
+create view organizations_selling as select organization_id from organization_standing where is_selling;
 
 -- Who did what, to whom or what, and why.
 create table recorded_actions (

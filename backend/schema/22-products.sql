@@ -147,16 +147,18 @@ create table bundle_items (
     unique (bundle_id, program_id)
 );
 
--- Everything that can be sold or taken. Each part stands for itself, or a look into it would read all products.
+-- Everything that can be sold or taken: whether it opens to those who have it, and whether others can buy it. Each part stands for
+-- itself, or a look into it would read all products.
 create view products as
     select 'course' kind, id, organization_id, name, pricing_plan_id, store_visible, invite_token share_reference, is_published,
+        not master_disabled and not out_of_store(organization_id) is_open,
         is_published and lifecycle_state = 'active' and not master_disabled and not out_of_store(organization_id) for_sale from courses
     union all select 'program', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published,
-        is_published and is_active and not out_of_store(organization_id) from programs
+        is_active and not out_of_store(organization_id), is_published and is_active and not out_of_store(organization_id) from programs
     union all select 'career', id, organization_id, name, pricing_plan_id, store_visible, invite_token, is_published,
-        is_published and is_active and not out_of_store(organization_id) from careers
+        is_active and not out_of_store(organization_id), is_published and is_active and not out_of_store(organization_id) from careers
     union all select 'bundle', id, organization_id, name, pricing_plan_id, store_visible, id, is_published,
-        is_published and is_active and not out_of_store(organization_id) from bundles;
+        is_active and not out_of_store(organization_id), is_published and is_active and not out_of_store(organization_id) from bundles;
 
 create index program_courses_course on program_courses (course_id);
 create index career_programs_program on career_programs (program_id);
@@ -248,7 +250,7 @@ insert into row_rules (table_name, action, condition) values
     ('pricing_plans', 'insert', 'is_staff(organization_id)'),
     ('pricing_plans', 'update', 'is_staff(organization_id)'),
     ('pricing_plan_extensions', 'read', 'me() is not null'),
-    ('programs', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible and organization_id in (select organization_id from organizations_in_store))'),
+    ('programs', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and is_published and organization_id in (select organization_id from organizations_selling))'),
     ('programs', 'read', 'id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids))'),
     ('programs', 'insert', 'is_staff(organization_id)'),
     ('programs', 'update', 'is_staff(organization_id)'),
@@ -266,12 +268,12 @@ insert into row_rules (table_name, action, condition) values
         and program_id in (select id from programs where keeps_products(organization_id))'),
     ('career_programs', 'update', 'career_id in (select id from careers where keeps_products(organization_id))'),
     ('career_programs', 'delete', 'career_id in (select id from careers where keeps_products(organization_id))'),
-    ('bundles', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible and organization_id in (select organization_id from organizations_in_store))'),
+    ('bundles', 'read', 'is_staff(organization_id) or is_operator() or (me() is not null and is_active and is_published and organization_id in (select organization_id from organizations_selling))'),
     ('bundles', 'read', 'id in (select bundle_id from bundle_enrollments where user_id = me())'),
     ('bundles', 'insert', 'is_staff(organization_id)'),
     ('bundles', 'update', 'is_staff(organization_id)'),
-    ('bundle_items', 'read', 'bundle_id in (select id from bundles where is_staff(organization_id) or (me() is not null and is_active and store_visible
-            and organization_id in (select organization_id from organizations_in_store)))
+    ('bundle_items', 'read', 'bundle_id in (select id from bundles where is_staff(organization_id) or (me() is not null and is_active and is_published
+            and organization_id in (select organization_id from organizations_selling)))
         or bundle_id in (select bundle_id from bundle_enrollments where user_id = me())'),
     ('bundle_items', 'insert', 'bundle_id in (select id from bundles where keeps_products(organization_id))'),
     ('bundle_items', 'update', 'bundle_id in (select id from bundles where keeps_products(organization_id))'),

@@ -123,7 +123,7 @@ create view product_ways as
     union all select 'bundle', bundle_id, p.course_id from bundle_items i join bundles b on b.id = i.bundle_id
         join program_courses p on p.program_id = i.program_id where b.is_active;
 
--- Who may take which course now.
+-- Who may take which course now. One that opens on a later day opens then, also within something else.
 create view course_access as select distinct * from course_access_ways;
 
 create view course_access_ways as
@@ -131,7 +131,8 @@ create view course_access_ways as
     from active_enrollments e join product_ways p using (kind, product_id) join courses c on c.id = p.course_id
     where not c.master_disabled and not out_of_store(c.organization_id)
         and not exists (select 1 from organization_standing where organization_id = e.organization_id and not is_teaching)
-        and not exists (select 1 from student_restrictions where (organization_id, user_id) = (e.organization_id, e.user_id));
+        and not exists (select 1 from student_restrictions where (organization_id, user_id) = (e.organization_id, e.user_id))
+        and (e.kind = 'course' or not exists (select 1 from pending_releases r where (r.product_type, r.product_id) = ('course', p.course_id)));
 
 create view my_programs as
     select program_id from program_enrollments where user_id = me()
@@ -139,7 +140,7 @@ create view my_programs as
     union select program_id from bundle_enrollments join bundle_items using (bundle_id) where user_id = me() and program_id is not null;
 
 create view visible_programs as
-    select id from programs where is_staff(organization_id) or is_operator() or (me() is not null and is_active and store_visible)
+    select id from programs where is_staff(organization_id) or is_operator() or (me() is not null and is_active and is_published)
         or id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids));
 
 -- Who has something to learn. Each part comes in order from an index: there may be a hundred thousand.

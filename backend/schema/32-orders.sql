@@ -79,8 +79,10 @@ end;
 
 create trigger orders_seller before insert on orders when new.user_id = me() begin
     select refuse('product_not_found') where not exists (
-        select 1 from products where id = coalesce(new.course_id, new.program_id, new.bundle_id) and organization_id = new.organization_id and for_sale);
-    select refuse(code) from (select refused_sale(coalesce(new.course_id, new.program_id, new.bundle_id)) code) where code is not null;
+        select 1 from products where id = coalesce(new.course_id, new.program_id, new.bundle_id) and organization_id = new.organization_id);
+    select refuse('extension_free') from pricing_plan_extensions where id = new.extension_id and price = 0;
+    select refuse(code, iif(code = 'not_released', 'Todavía no está a la venta: se habilita en su fecha de acceso.', null))
+        from (select refused_purchase(me(), coalesce(new.course_id, new.program_id, new.bundle_id), new.extension_id) code) where code is not null;
 end;
 
 -- What a product or its extension is sold for now.

@@ -119,17 +119,3 @@ create trigger extension_applied after update of ends_at_after on access_extensi
     update bundle_enrollments set (status, ends_at) = ('approved', new.ends_at_after)
         where id = (select id from extendable_access where user_id = new.user_id and product_id = new.product_id);
 end;
-
--- Who has access buys more time, not the same once more.
-create trigger orders_extension before insert on orders when new.user_id = me() and new.extension_id is not null begin
-    select refuse('extension_' || code) from (select extension_refusal(
-        (select kind from products where id = coalesce(new.course_id, new.program_id, new.bundle_id)),
-        coalesce(new.course_id, new.program_id, new.bundle_id), new.extension_id) code) where code <> 'paid_option';
-    select refuse('extension_free') from pricing_plan_extensions where id = new.extension_id and price = 0;
-end;
-create trigger orders_release before insert on orders when new.user_id = me() and new.extension_id is null begin
-    select refuse('already_enrolled') from active_enrollments
-        where user_id = me() and product_id = coalesce(new.course_id, new.program_id, new.bundle_id);
-    select refuse('not_released', 'Todavía no está a la venta: se habilita en su fecha de acceso.') from pending_releases
-        where product_id = coalesce(new.course_id, new.program_id, new.bundle_id) and not (presale_enabled and presale_price is not null);
-end;

@@ -104,7 +104,7 @@ void InstituteTest::calls_data()
     row("list_org_users", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized some some some");
     row("org_certificates", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized some some not_authorized");
     row("org_billing_status", R"({"p_org":"ORG"})", "not_authorized not_authorized not_authorized {} {} {}");
-    row("org_student_status", R"({"p_org":"ORG","p_user":"STUDENT"})", "not_authorized not_authorized not_authorized {} {} {}");
+    row("org_student_status", R"({"p_org":"ORG","p_user":"STUDENT"})", "not_authorized {} not_authorized {} {} {}");
     row("master_users_page", R"({"p_limit":1})", "not_authorized not_authorized not_authorized not_authorized not_authorized {}");
     row("get_instructor_assignments_overview", "{}", "not_authenticated 0 3 0 0 0");
     row("get_instructor_students_tree", "{}", "not_authenticated 0 70 0 0 0");
@@ -123,7 +123,7 @@ void InstituteTest::calls_data()
     row("my_quiz_overview", "{}", "0 7 0 0 0 0");
     row("my_learning_products", "{}", "0 6 0 0 0 0");
     row("my_course_access_starts", "{}", "{} {} {} {} {} {}");
-    row("my_required_assignment_ids", "{}", "0 5 0 0 0 0");
+    row("my_required_assignment_ids", "{}", "0 4 0 0 0 0");
     row("get_instructor_quiz_attempts", R"({"p_user":"STUDENT","p_step":"c0010204-0000-4000-8000-000000000000"})",
         "not_authorized not_authorized {} {} {} not_authorized");
     row("my_suspended_institutions", "{}", "0 0 0 0 0 0");

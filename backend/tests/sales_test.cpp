@@ -17,6 +17,8 @@ private Q_SLOTS:
     void aWithdrawalLeavesWhatElseWasPaidFor();
     void aNewReleaseMovesWhoReserved();
     void anOrderKeepsWhatWasBought();
+    void nobodyPaysForNothing_data();
+    void nobodyPaysForNothing();
 
 private:
     static constexpr auto institute = "b0000000-0000-4000-8000-000000000001";
@@ -254,6 +256,49 @@ void SalesTest::anOrderKeepsWhatWasBought()
     };
     QVERIFY(days(course(4)) > 150);
     QVERIFY2(days(course(6)) > 55 && days(course(6)) < 70, "two months more");
+}
+
+void SalesTest::nobodyPaysForNothing_data()
+{
+    QTest::addColumn<QByteArray>("before");
+    QTest::addColumn<QString>("refused");
+    const auto row = [](const char *name, const QByteArray &before, const char *refused) {
+        QTest::newRow(name) << before << QString::fromLatin1(refused);
+    };
+    const auto enrolled = [](const QByteArray &kind, const QByteArray &product, const QByteArray &how) {
+        return "insert into " + kind + "_enrollments (user_id, organization_id, " + kind +
+            "_id, status, starts_at, ends_at) select ?1, ?2, " + product + ", " + how;
+    };
+    row("new", "select ?1, ?2, ?3", "");
+    row("ended", enrolled("course", "?3", "'approved', now('-9 days'), now('-1 days')"), "");
+    row("theirs", enrolled("course", "?3", "'approved', now('-9 days'), now('+1 days')"), "already_enrolled");
+    row("reserved", enrolled("course", "?3", "'approved', now('+9 days'), now('+99 days')"), "already_enrolled");
+    row("theirs by a program",
+        enrolled("program", "(select program_id from program_courses where course_id = ?3 limit 1)", "'approved', null, null"),
+        "already_enrolled");
+    row("paused", enrolled("course", "?3", "'suspended', now('-9 days'), now('+1 days')"), "access_paused");
+    row("blocked",
+        "insert into student_restrictions (organization_id, user_id, kind, reason) select ?2, ?1, 'blocked', 'Compartió su clave' where ?3 is not null",
+        "access_blocked");
+    row("withdrawn", "update courses set master_disabled = (?1 <> ?2) where id = ?3", "product_not_found");
+    row("not paid for",
+        "update organization_billing set status = 'unpaid', current_period_end = now('-91 days') where organization_id = ?2 and ?1 <> ?3",
+        "org_suspended");
+    row("empty", "update courses set chapters = '[]' where id = ?3 and ?1 <> ?2", "product_empty");
+    row("announced",
+        "insert into product_releases (product_type, product_id, access_from) select 'course', ?3, now('+9 days') where ?1 <> ?2",
+        "not_released");
+}
+
+void SalesTest::nobodyPaysForNothing()
+{
+    QFETCH(QByteArray, before);
+    QFETCH(QString, refused);
+    const server::Transaction takenBack(m_backend.database());
+    for (const char *kind : {"course", "program", "career", "bundle"})
+        m_backend.database().run(QByteArray("delete from ") + kind + "_enrollments where user_id = ?", {m_buyerId});
+    m_backend.database().run(before, {m_buyerId, institute, course(2)});
+    QCOMPARE(value("select refused_purchase(?, ?, null)", {m_buyerId, course(2)}), refused);
 }
 
 QTEST_GUILESS_MAIN(SalesTest)

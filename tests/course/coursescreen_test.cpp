@@ -179,9 +179,8 @@ private Q_SLOTS:
         m_server->database().run("update program_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
         m_server->database().run("update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
         course->reload();
-        QTRY_COMPARE(view(*course), "ended");
+        QTRY_COMPARE(view(*course), "shut");
         QCOMPARE(course->grade(), "no_completado");
-        shared<StudentLearning>().reload();
         QTRY_VERIFY(course->endedDetail().startsWith("Venció tu acceso"));
     }
 
@@ -193,7 +192,7 @@ private Q_SLOTS:
                                  "select organization_id, ?, 'blocked', 'Compartió su clave' from courses where id = ?",
             {student, house});
         Q_EMIT shared<NotificationsStore>().arrived({.type = "access_expired"});
-        QTRY_COMPARE(view(*course), "ended");
+        QTRY_COMPARE(view(*course), "shut");
         QCOMPARE(course->endedDetail(), ""); // no day has passed
     }
 
@@ -204,7 +203,7 @@ private Q_SLOTS:
         QCOMPARE(learning.counts()["course"], 3);
         const LearningItem course = learning.findCourse(house);
         QCOMPARE(course.progressPercent, 73);
-        QCOMPARE(course.access(), "open");
+        QCOMPARE(course.access.stateName(), "open");
 
         // An ended one keeps its name, its contents and how far the student got.
         m_server->database().run(
@@ -213,7 +212,7 @@ private Q_SLOTS:
         m_server->database().run("update career_enrollments set ends_at = now('-1 hours') where user_id = ?", {student});
         wait(learning.load());
         QCOMPARE(learning.counts()["course"], 2);
-        QCOMPARE(learning.findCourse(house).access(), "ended");
+        QCOMPARE(learning.findCourse(house).access.stateName(), "ended");
         QCOMPARE(learning.findCourse(house).productName, course.productName);
         QCOMPARE(learning.findCourse(house).progressPercent, 73);
     }

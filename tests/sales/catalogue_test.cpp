@@ -1,6 +1,6 @@
 #include "checkout.h"
 #include "instructorprofilecache.h"
-#include "ownproducts.h"
+#include "ownaccess.h"
 #include "releaseinfo.h"
 #include "storecatalogue.h"
 #include "testbackend.h"
@@ -25,8 +25,6 @@ private Q_SLOTS:
     void offersNothingOfASuspendedInstitution();
     void asksForReleasesTogether();
     void buysOnce();
-    void knowsWhatSomebodyHas_data();
-    void knowsWhatSomebodyHas();
 
 private:
     static StoreCatalogue &catalogue() { return shared<StoreCatalogue>(); }
@@ -116,40 +114,15 @@ void CatalogueTest::asksForReleasesTogether()
 void CatalogueTest::buysOnce()
 {
     const QList<StoreProduct> courses = catalogue().products("course");
+    wait(shared<OwnAccess>().get());
     const StoreProduct course = *std::ranges::find_if(courses, [](const StoreProduct &one) {
-        return one.price > 0 && !wait(hasAccessTo("course", one.id)) && wait(findOpenOrder("course", one.id)).id.isEmpty();
+        return one.price > 0 && !shared<OwnAccess>().to(one).isHeld() && wait(findOpenOrder("course", one.id)).id.isEmpty();
     });
     const Order first = wait(startOrder(course, "bank_transfer"));
     QCOMPARE(first.amount, course.price);
     QCOMPARE(wait(startOrder(course, "in_person")).id, first.id);
     const auto free = std::ranges::find(courses, 0, &StoreProduct::price);
     QCOMPARE(failureOf(startOrder(*free, "bank_transfer")).message, "Este curso no requiere pago.");
-}
-
-void CatalogueTest::knowsWhatSomebodyHas_data()
-{
-    QTest::addColumn<StoreProduct>("product");
-    QTest::addColumn<QString>("place");
-    const auto row = [](const char *name, const char *kind, const char *id, const QStringList &courses, const char *place) {
-        QTest::newRow(name) << StoreProduct{.id = id, .kind = kind, .courseIds = courses} << QString(place);
-    };
-    row("a course of its own", "course", "c1", {}, "course c1");
-    row("a course of a bundle", "course", "c2", {}, "course c2");
-    row("another course", "course", "c9", {}, "");
-    row("the bundle", "bundle", "b", {}, "bundle b");
-    row("a program of the bundle", "program", "p", {"c3", "c2"}, "bundle b");
-    row("a program of which a part is theirs", "program", "p", {"c2", "c9"}, "");
-    row("a program of the one course that they have", "program", "p", {"c1"}, "");
-    row("a program without courses", "program", "p", {}, "");
-}
-
-void CatalogueTest::knowsWhatSomebodyHas()
-{
-    QFETCH(StoreProduct, product);
-    const LearningProduct place = OwnProducts::placeOf(product,
-        {{.id = "course:c1", .kind = "course", .courseIds = {"c1"}},
-            {.id = "bundle:b", .kind = "bundle", .courseIds = {"c2", "c3"}}});
-    QTEST(place.id.isEmpty() ? QString() : place.kind + ' ' + place.id, "place");
 }
 
 QTEST_MAIN(CatalogueTest)

@@ -29,6 +29,9 @@ void OfferTest::offers_data()
         QTest::newRow(name) << facts << action << badge << price;
     };
     const QString price = "US$ 48 · 6 meses";
+    const auto has = [](ProductAccess::State state) {
+        return [state](PurchaseFacts &facts) { facts.access = {.state = state, .institution = "Lapacho"}; };
+    };
     row("new", "buy", "", price, [](auto &) {});
     row("free", "enroll", "", "Gratis · 6 meses", [](auto &facts) { facts.product.price = 0; });
     row("free with an old order", "enroll", "", "Gratis · 6 meses", [](auto &facts) {
@@ -36,20 +39,41 @@ void OfferTest::offers_data()
         facts.openOrder = {.id = "o"};
     });
     row("no plan", "unavailable", "", "", [](auto &facts) { facts.product.hasPlan = false; });
-    row("ordered", "pay", "", price, [](auto &facts) { facts.openOrder = {.id = "o"}; });
-    row("paid, not confirmed", "reported", "", price,
-        [](auto &facts) { facts.openOrder = {.id = "o", .status = "payment_reported"}; });
-    row("enrolled", "enrolled", "Ya tenés acceso", "", [](auto &facts) { facts.isEnrolled = true; });
-    row("theirs by something else", "enrolled", "Ya tenés acceso", "", [&](auto &facts) {
-        facts.place = {.id = "1"};
-        facts.release = announced;
-        facts.release.presaleEnabled = true;
-    });
-    row("ending soon", "enrolled", "Podés extender tu acceso", "", [&](auto &facts) {
-        facts.isEnrolled = true;
+    row("nothing in it yet", "unavailable", "", price, [](auto &facts) { facts.isEmpty = true; });
+    row("ordered before the price rose", "pay", "", "US$ 40 · 6 meses",
+        [](auto &facts) { facts.openOrder = {.id = "o", .amount = 40}; });
+    row("paid, not confirmed", "reported", "", "US$ 40 · 6 meses",
+        [](auto &facts) { facts.openOrder = {.id = "o", .status = "payment_reported", .amount = 40}; });
+    row("more time ordered", "pay", "Tu acceso venció: podés renovarlo", "US$ 12 · + 1 mes", [&](auto &facts) {
+        facts.openOrder = {.id = "o", .extensionId = "x", .amount = 12};
         facts.extension = extendable;
+        facts.extension.expired = true;
+        facts.extension.options = {{.id = "x", .label = "1 mes"}};
+    });
+    row("theirs", "enrolled", "Ya tenés acceso", "", has(ProductAccess::Open));
+    row("theirs, and opening for others", "enrolled", "Ya tenés acceso", "", [&](auto &facts) {
+        has(ProductAccess::Open)(facts);
+        facts.release = announced;
+    });
+    for (const auto state : {ProductAccess::Paused, ProductAccess::Blocked, ProductAccess::Suspended, ProductAccess::Withdrawn}) {
+        row(ProductAccess{.state = state}.stateName().toUtf8().constData(), "shut", "", "", [&](auto &facts) {
+            has(state)(facts);
+            facts.extension = extendable;
+            facts.openOrder = {.id = "o"};
+        });
+    }
+    row("ending soon", "enrolled", "Podés extender tu acceso", "", [&](auto &facts) {
+        facts.access = {.state = ProductAccess::Open, .until = QDateTime({2027, 1, 10}, {})};
+        facts.extension = extendable;
+        facts.extension.endsAt = facts.access.until;
+    });
+    row("ending soon, but a bundle has it for longer", "enrolled", "Ya tenés acceso", "", [&](auto &facts) {
+        facts.access = {.state = ProductAccess::Open, .until = QDateTime({2027, 10, 23}, {})};
+        facts.extension = extendable;
+        facts.extension.endsAt = QDateTime({2027, 1, 10}, {});
     });
     row("ended", "buy", "Tu acceso venció: podés renovarlo", price, [&](auto &facts) {
+        has(ProductAccess::Ended)(facts);
         facts.extension = extendable;
         facts.extension.expired = true;
     });
@@ -60,9 +84,16 @@ void OfferTest::offers_data()
             facts.release.presaleEnabled = true;
             facts.release.presalePrice = 36;
         });
+    row("presale of what is free", "notify", "Disponible el 5 de marzo de 2027", "Gratis", [&](auto &facts) {
+        facts.product.price = 0;
+        facts.release = announced;
+        facts.release.presaleEnabled = facts.release.showPrice = true;
+        facts.release.presalePrice = 36;
+        facts.release.planPrice = 0;
+    });
     row("reserved", "reserved", "Reservado · Disponible el 5 de marzo de 2027", "", [&](auto &facts) {
         facts.release = announced;
-        facts.isEnrolled = true;
+        facts.access = {.state = ProductAccess::Reserved, .from = announced.accessFrom};
     });
 }
 
@@ -72,8 +103,9 @@ void OfferTest::offers()
     const ProductOffer offer = offerOf(facts);
     QTEST(offer.actionName(), "action");
     QTEST(offer.badge, "badge");
-    QTEST(offer.price, "price");
+    QTEST(offer.priceLine, "price");
     QVERIFY(!offer.canPayInPerson);
+    QCOMPARE(pointlessPaymentText(facts).isEmpty(), offer.action != ProductOffer::Shut);
     facts.product.kind = "bundle";
     QCOMPARE(offerOf(facts).canPayInPerson, offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
 }

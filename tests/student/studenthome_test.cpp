@@ -33,11 +33,9 @@ void StudentHomeTest::goesOnWith()
         LearningItem item;
         item.productId = word.left(1);
         item.progressPercent = QString(word).remove(0, 1).remove('!').remove('~').toInt();
-        const QDateTime now = QDateTime::currentDateTime();
-        if (word.endsWith('!'))
-            item.endsAt = now.addDays(-1);
-        if (word.endsWith('~'))
-            item.startsAt = now.addDays(1);
+        item.access.state = word.endsWith('!') ? ProductAccess::Ended
+            : word.endsWith('~')               ? ProductAccess::Reserved
+                                               : ProductAccess::Open;
         items.append(item);
     }
     QTEST(courseToContinue(items, visits.split(' ', Qt::SkipEmptyParts)).productId, "next");

@@ -10,6 +10,8 @@ private Q_SLOTS:
     {
         m_service = std::make_unique<TestBackend>();
         signIn("estudiante@demo.test");
+        m_service->database().run(
+            "delete from course_enrollments where user_id = ?", {backend().currentUserId()}); // they lock nothing
     }
     void cleanup() { m_service.reset(); }
 
@@ -49,8 +51,8 @@ void TakenProductTest::opensCoursesOneAfterAnother()
         [&] { QTRY_VERIFY(taken.reading().loaded); }();
         QStringList names;
         for (const TakenCourse &course : taken.allCourses()) {
-            if (course.isLocked)
-                names.append(course.name + " < " + course.needs);
+            if (course.access.state == ProductAccess::Locked)
+                names.append(course.name + " < " + course.access.needs);
         }
         return names.join(", ");
     };
@@ -66,7 +68,10 @@ void TakenProductTest::anUnreadableOneLocksNoMore()
     TakenProduct taken;
     taken.setProperty("kind", "program");
     taken.setProperty("productId", program);
-    const auto locked = [&taken] { return std::ranges::count_if(taken.allCourses(), &TakenCourse::isLocked); };
+    const auto locked = [&taken] {
+        return std::ranges::count(
+            taken.allCourses(), ProductAccess::Locked, [](const TakenCourse &course) { return course.access.state; });
+    };
     passFirstCourse();
     m_service->disturb({{"call", "rpc/get_course_completion_state"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
     taken.setOpen(true);
@@ -93,6 +98,7 @@ void TakenProductTest::anUnreadableOneLocksNoMore()
 
 void TakenProductTest::saysHowFarACareerIs()
 {
+    m_service->database().run("delete from product_releases");
     TakenProduct career;
     career.setProperty("kind", "career");
     career.setProperty("productId", "d4000000-0000-4000-8000-000000000001");
@@ -150,7 +156,7 @@ void TakenProductTest::keepsWhatTheInstitutionPutAway()
         {program});
     const QList<TakenCourse> all = courses("program", program);
     QCOMPARE(all.size(), 3);
-    QVERIFY(!all.first().isShut());
+    QVERIFY(all.first().access.isOpen());
     QCOMPARE(wait(loadProductContents("program", program, ContentsFor::Buyers)).items.size(), 2);
 
     // A bundle's program without courses has its place as well.
@@ -172,13 +178,13 @@ void TakenProductTest::shutsOutWhoIsBlocked()
     taken.setProperty("productId", program);
     taken.reload();
     QTRY_VERIFY(taken.reading().loaded);
-    QVERIFY(!taken.next().isShut());
+    QVERIFY(taken.next().access.isOpen());
     m_service->database().setClaims({});
     m_service->database().run("insert into student_restrictions (organization_id, user_id, kind, reason) "
                               "select organization_id, ?, 'blocked', 'Compartió su clave' from programs where id = ?",
         {backend().currentUserId(), program});
     Q_EMIT shared<NotificationsStore>().arrived({.type = "access_expired"});
-    QTRY_VERIFY(taken.next().isShut());
+    QTRY_COMPARE(taken.next().access.stateName(), "blocked");
 }
 
 void TakenProductTest::staysAsItWasLeft()

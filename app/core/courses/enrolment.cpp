@@ -24,7 +24,6 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
         .thumbnailUrl = product["thumbnail_url"].toString(),
         .iconUrl = product["icon_url"].toString(),
         .chapters = product["chapters"].toArray(),
-        .isShut = product["only_card"].toBool() || institution["is_active"] == false,
         .career = kind == "career" ? product.toObject() : QJsonObject(),
         .status = row["status"].toString(),
         .startsAt = parseTimestamp(row["starts_at"]),
@@ -36,7 +35,7 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
 Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
 {
     const QString id = query.kind + "_id";
-    const QString institution = query.withInstitution ? ", organizations(name, logo_url, slug, is_active)" : "";
+    const QString institution = query.withInstitution ? ", organizations(name, logo_url, slug)" : "";
     QString columns = "id, user_id, organization_id, status, starts_at, ends_at, enrolled_at, " + id + ", " + query.kind +
         "s:" + id + '(' + query.productColumns + institution + ')';
     if (query.withStudent)

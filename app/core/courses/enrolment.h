@@ -43,7 +43,6 @@ public:
     QString thumbnailUrl;
     QString iconUrl;
     QJsonArray chapters; ///< of a course
-    bool isShut = false; ///< the reader may not open it now, whatever the dates say
     QJsonObject career; ///< of a career, what careerFacts() reads
     QString status; ///< awaiting_proof, in_review, approved, suspended, expired or cancelled
     QDateTime startsAt; ///< invalid: at once

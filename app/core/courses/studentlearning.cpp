@@ -5,27 +5,22 @@
 #include "coursecompletion.h"
 #include "fields.h"
 #include "notificationsstore.h"
+#include "ownaccess.h"
 #include "productcontents.h"
-
-QString LearningItem::access() const
-{
-    const QDateTime now = Clock::now();
-    if (startsAt.isValid() && startsAt > now)
-        return "reserved";
-    if (endsAt.isValid() && endsAt <= now)
-        return "ended";
-    return isShut ? "shut" : "open";
-}
 
 QStringList LearningItem::facts() const
 {
     return careerFacts(career);
 }
 
+/// Once it is known what they may do with it.
 static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString columns)
 {
-    return queryEnrolments(
+    auto access = shared<OwnAccess>().get();
+    QList<Enrolment> enrolments = co_await queryEnrolments(
         {.kind = kind, .userId = userId, .statuses = {"approved"}, .productColumns = columns, .withInstitution = true});
+    co_await std::move(access);
+    co_return std::move(enrolments);
 }
 
 /// By course; of all courses when none is named.
@@ -133,15 +128,28 @@ Task<> StudentLearning::load()
     co_await bundles;
 }
 
+void StudentLearning::follow()
+{
+    show();
+    Q_EMIT changed();
+}
+
 void StudentLearning::show()
 {
     QList<LearningItem> items = m_items + m_bundles;
     std::ranges::stable_sort(items, std::ranges::greater(), &LearningItem::enrolledAt);
+    QSet<QString> shown;
+    items.removeIf([&shown](const LearningItem &item) { // it was bought again
+        const bool isSecond = shown.contains(item.productId);
+        shown.insert(item.productId);
+        return isSecond;
+    });
     QList<LearningItem> current;
     QList<LearningItem> courses;
     QList<LearningItem> products;
-    for (const LearningItem &item : items) {
-        if (item.access() != "ended")
+    for (LearningItem &item : items) {
+        item.access = shared<OwnAccess>().to({.id = item.productId, .kind = item.kind});
+        if (item.access.state != ProductAccess::Ended)
             current.append(item);
         (item.kind == "course" ? courses : products).append(item);
     }

@@ -2,7 +2,7 @@
 
 #include "contentcounts.h"
 #include "dates.h"
-#include "enrolment.h"
+#include "productaccess.h"
 #include "rows.h"
 #include "shared.h"
 #include "userstore.h"
@@ -11,9 +11,7 @@
 struct LearningItem : Enrolment {
     Q_GADGET
     QML_VALUE_TYPE(learningItem)
-    Q_PROPERTY(QString access READ access)
-    Q_PROPERTY(QString startDay READ startDay)
-    Q_PROPERTY(QString endDay READ endDay)
+    Q_PROPERTY(ProductAccess access MEMBER access)
     Q_PROPERTY(QString enrolledDay READ enrolledDay)
     Q_PROPERTY(int progressPercent MEMBER progressPercent)
     Q_PROPERTY(bool owesAssignments MEMBER owesAssignments)
@@ -25,11 +23,8 @@ public:
     bool owesAssignments = false; ///< of a course whose steps are all done: some aren't approved yet
     ContentCounts contents; ///< of a course
 
-    /// Whether it is "reserved" for later, "open", "shut" by the institution or has "ended".
-    QString access() const;
-    // As the user reads them; empty when there is none.
-    QString startDay() const { return formatLocalDate(startsAt); }
-    QString endDay() const { return formatLocalDate(endsAt); }
+    ProductAccess access; ///< by whatever they have it
+    /// Empty when nobody knows.
     QString enrolledDay() const { return formatLocalDate(enrolledAt); }
     /// Of a career: its level, kind and length.
     QStringList facts() const;
@@ -84,6 +79,8 @@ public:
 
     Q_INVOKABLE void reload() { load(); }
     Task<> load();
+    /// The person may do something else with some of it than before.
+    void follow();
 
 Q_SIGNALS:
     /// Who studies or teaches may find other courses than before: one was paid, or an institution was suspended or is back.

@@ -6,6 +6,7 @@
 #include "coursecards.h"
 #include "dates.h"
 #include "fields.h"
+#include "ownaccess.h"
 
 namespace {
 struct Texts {
@@ -168,11 +169,31 @@ static Task<QHash<QString, int>> loadMostResubmissions()
     co_return most;
 }
 
+/// The person may read others as well: those that they teach, or that their institution has. When nobody knows which ones they
+/// take, all stay.
+static Task<> keepOwn(QList<Assignment> &assignments, Task<AccessFacts> reading)
+{
+    try {
+        const AccessFacts facts = co_await std::move(reading);
+        const auto access = [&facts](const Assignment &assignment) {
+            return accessTo({.id = assignment.courseId, .kind = "course"}, facts);
+        };
+        assignments.removeIf([&access](const Assignment &assignment) { return !access(assignment).isHeld(); });
+        for (Assignment &assignment : assignments) {
+            if (const ProductAccess locked = access(assignment); !locked.isOpen())
+                assignment.courseLock = locked.text();
+        }
+    } catch (const std::exception &error) {
+        debugLog("TP", QString("access error: ") + error.what());
+    }
+}
+
 Task<QList<Assignment>> loadMyAssignments()
 {
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         co_return {};
+    auto access = shared<OwnAccess>().get();
     auto latest = loadLatestSubmissions(userId);
     auto accessStarts = loadAccessStarts(userId);
     auto required = loadRequiredIds();
@@ -191,6 +212,7 @@ Task<QList<Assignment>> loadMyAssignments()
     QList<Assignment> assignments;
     for (const QJsonValue &row : std::as_const(rows))
         assignments.append(parseAssignment(row.toObject(), student));
+    co_await keepOwn(assignments, std::move(access));
     std::ranges::sort(assignments, {},
         [](const Assignment &assignment) { return std::tuple(assignment.courseName, assignment.courseId, assignment.title); });
     co_return std::move(assignments);

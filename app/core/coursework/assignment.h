@@ -16,6 +16,7 @@ struct Assignment {
     Q_PROPERTY(QString instructions MEMBER instructions)
     Q_PROPERTY(bool isRequired MEMBER isRequired)
     Q_PROPERTY(Submission latest MEMBER latest)
+    Q_PROPERTY(QString courseLock MEMBER courseLock)
     Q_PROPERTY(bool isToHandIn READ isToHandIn)
     Q_PROPERTY(bool isOverdue READ isOverdue)
     Q_PROPERTY(bool isDueSoon READ isDueSoon)
@@ -34,6 +35,7 @@ public:
     bool isDuePending = false; ///< it depends on when the student's access began, which isn't known
     bool isRequired = false; ///< for the certificate
     Submission latest; ///< without an id when there is none
+    QString courseLock; ///< what the student has to do before the whole course opens
     bool isExhausted = false; ///< it came back, but can't be handed in again
 
     /// It is the student's turn: nothing was handed in, or it came back and can be handed in again.

@@ -9,5 +9,6 @@ add_feature(core/institutions
         membershipchanges.cpp membershipchanges.h
         memberships.cpp memberships.h
         pendinginvitationscounter.cpp pendinginvitationscounter.h
+        suspendedinstitution.cpp suspendedinstitution.h
         viewinginstitutionstore.cpp viewinginstitutionstore.h
 )

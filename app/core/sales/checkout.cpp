@@ -2,31 +2,14 @@
 
 #include "applog.h"
 #include "backendclient.h"
-#include "clock.h"
 #include "config.h"
 #include "coursecards.h"
-#include "dates.h"
 #include "fields.h"
 #include "once.h"
 
 static QString say(const char *text)
 {
     return QCoreApplication::translate("Checkout", text);
-}
-
-Task<bool> hasAccessTo(QString kind, QString productId)
-{
-    const QJsonArray rows = co_await backend()
-                                .from(kind + "_enrollments")
-                                .select("ends_at")
-                                .eq("user_id", backend().currentUserId())
-                                .eq(kind + "_id", productId)
-                                .eq("status", "approved")
-                                .rows();
-    co_return std::ranges::any_of(rows, [](const QJsonValue &row) {
-        const QDateTime end = parseTimestamp(row["ends_at"]);
-        return !end.isValid() || end > Clock::now();
-    });
 }
 
 Task<QList<Order>> loadOwnOrders()
@@ -127,6 +110,26 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     throw BackendError(*refusal);
 }
 
+/// With its plan; an empty one when it isn't sold.
+static Task<QJsonObject> loadSoldRow(QString kind, QString productId)
+{
+    const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency)";
+    if (kind == "course")
+        co_return (co_await loadCourseCards({productId})).value(productId);
+    co_return (co_await backend().from(kind + "s").select(columns).eq("id", productId).maybeRow()).value_or(QJsonObject());
+}
+
+Task<StoreProduct> loadWithPriceOfNow(StoreProduct product)
+{
+    const QJsonObject row = co_await loadSoldRow(product.kind, product.id);
+    const QJsonValue plan = row["pricing_plans"];
+    if (plan.isObject()) {
+        product.price = plan["price"].toVariant().toDouble();
+        product.currency = plan["currency"].toString("USD");
+    }
+    co_return std::move(product);
+}
+
 Task<Order> startOrder(StoreProduct product, QString method)
 {
     struct Texts {
@@ -151,13 +154,7 @@ Task<Order> startOrder(StoreProduct product, QString method)
         throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
 
     const Texts &said = *texts.constFind(product.kind);
-    const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency)";
-    QJsonObject row;
-    if (product.kind == "course")
-        row = (co_await loadCourseCards({product.id})).value(product.id);
-    else
-        row =
-            (co_await backend().from(product.kind + "s").select(columns).eq("id", product.id).maybeRow()).value_or(QJsonObject());
+    const QJsonObject row = co_await loadSoldRow(product.kind, product.id);
     const QJsonValue plan = row.value("pricing_plans");
     const QString institutionId = textOf(row.value("organization_id"));
     if (row.isEmpty())
@@ -227,6 +224,11 @@ static const ErrorTexts refusals("Checkout",
         {"invalid_order_status", QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
         {"no_price", QT_TRANSLATE_NOOP("Checkout", "El producto no tiene precio.")},
         {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
+        {"access_blocked",
+            QT_TRANSLATE_NOOP("Checkout", "La institución tiene bloqueado el acceso de esta persona: pagar no lo abre.")},
+        {"access_paused", QT_TRANSLATE_NOOP("Checkout", "La institución pausó este acceso: se reactiva, no se vuelve a pagar.")},
+        {"already_enrolled", QT_TRANSLATE_NOOP("Checkout", "Esta persona ya tiene acceso, y pagarlo ahora no lo alarga.")},
+        {"product_empty", QT_TRANSLATE_NOOP("Checkout", "Todavía no tiene contenido: se vende cuando lo tenga.")},
         {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
         {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
     });

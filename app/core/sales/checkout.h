@@ -4,14 +4,14 @@
 #include "paymentdestination.h"
 #include "storeproduct.h"
 
-/// Whether the person has it already.
-Task<bool> hasAccessTo(QString kind, QString productId);
-
 /// What the signed-in user has bought, the newest first, without what they have hidden.
 Task<QList<Order>> loadOwnOrders();
 
 /// The order of the signed-in user that waits for its payment; an empty one when there is none.
 Task<Order> findOpenOrder(QString kind, QString productId);
+
+/// What the product costs now, which may be more than the person has seen. Where it isn't sold any more it stays as it was.
+Task<StoreProduct> loadWithPriceOfNow(StoreProduct product);
 
 /// Begins a purchase, or goes on with the one that is under way. Refusals are said by the error. The method is
 /// bank_transfer or in_person.

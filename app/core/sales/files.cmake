@@ -4,12 +4,15 @@ add_feature(core/sales
         adminorder.cpp adminorder.h
         assignableproduct.cpp assignableproduct.h
         checkout.cpp checkout.h
+        offeredproduct.cpp offeredproduct.h
         order.cpp order.h
-        ownproducts.cpp ownproducts.h
+        ownaccess.cpp ownaccess.h
         paymentdestination.cpp paymentdestination.h
         pricingplan.cpp pricingplan.h
         presale.cpp presale.h
+        productaccess.cpp productaccess.h
         productcontents.cpp productcontents.h
+        productoffer.cpp productoffer.h
         productrelease.cpp productrelease.h
         releaseinfo.cpp releaseinfo.h
         storecatalogue.cpp storecatalogue.h

@@ -81,7 +81,7 @@ FocusScope {
         loading: skeleton
         error: trouble
         content: page
-        views: ({ended: trouble})
+        views: ({shut: trouble})
     }
 
     Component {
@@ -99,15 +99,15 @@ FocusScope {
             onBackRequested: HomeShell.back()
 
             Notice {
-                visible: courseState.view === "ended" && !suspended.visible
+                visible: courseState.view === "shut" && !suspended.visible
                 kind: Notice.Warning
                 iconName: "lock"
-                title: qsTr("Ya no tenés acceso a este curso")
-                text: courseState.endedDetail || qsTr("Si creés que es un error, consultá a tu institución.")
+                title: ["locked", "reserved"].includes(courseState.access.state) ? qsTr("Este curso todavía no se abre") : qsTr("Ya no tenés acceso a este curso")
+                text: courseState.endedDetail || courseState.access.text || qsTr("Si creés que es un error, consultá a tu institución.")
             }
             SuspendedInstitutionNotices {
                 id: suspended
-                visible: needed && institutionId !== "" && courseState.view === "ended"
+                visible: needed && institutionId !== "" && courseState.view === "shut"
                 institutionId: StudentLearning.institutionOf(screen.courseId)
             }
             Notice {

@@ -5,6 +5,7 @@
 #include "backendclient.h"
 #include "courseprogress.h"
 #include "notificationsstore.h"
+#include "ownaccess.h"
 #include "realtimeclient.h"
 #include "studentlearning.h"
 
@@ -76,6 +77,11 @@ CourseScreenState::CourseScreenState()
         refresh(); // for what the tree calls by its number
     });
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &CourseScreenState::refresh);
+    connect(&shared<OwnAccess>(), &FlowOwner::changed, this, [this] {
+        if (m_view != "loading" && isYetToOpen() != (m_view == "shut"))
+            refresh();
+        Q_EMIT changed();
+    });
     whenNotified({"assignment_graded", "assignment_not_accepted"}, this, [this] { refresh(); });
     connect(&shared<CourseProgress>(), &CourseProgress::saved, this, [this](const QString &courseId) {
         if (courseId == m_courseId)
@@ -131,7 +137,13 @@ void CourseScreenState::follow()
 Task<> CourseScreenState::load()
 {
     try {
-        show(co_await whileNewest(m_load, loadAll(m_courseId)));
+        std::optional<Task<std::optional<AccessFacts>>> access;
+        if (m_view == "loading")
+            access = unlessItFails("COURSE", "acceso no disponible", shared<OwnAccess>().get());
+        const Loaded loaded = co_await whileNewest(m_load, loadAll(m_courseId));
+        if (access)
+            co_await whileNewest(m_load, *std::move(access));
+        show(loaded);
         runDetached(loadCertificate());
         // The connection is there, which may have been missing.
         if (shared<CourseProgress>().unsaved() > 0)
@@ -182,7 +194,7 @@ void CourseScreenState::show(const Loaded &loaded)
     }
     if (m_thumbnailUrl.isEmpty())
         m_thumbnailUrl = shared<StudentLearning>().findCourse(m_courseId).thumbnailUrl;
-    m_view = loaded.mayTake ? "content" : "ended";
+    m_view = loaded.mayTake && !isYetToOpen() ? "content" : "shut";
     m_retrying = false;
     Q_EMIT changed();
     if (m_view == "content" && !m_stepId.isEmpty())
@@ -191,7 +203,18 @@ void CourseScreenState::show(const Loaded &loaded)
 
 QString CourseScreenState::endedDetail() const
 {
-    return shared<StudentLearning>().findCourse(m_courseId).access() == "ended" ? gradeDetail() : QString();
+    return access().state == ProductAccess::Ended ? gradeDetail() : QString();
+}
+
+ProductAccess CourseScreenState::access() const
+{
+    return shared<OwnAccess>().toCourse(m_courseId);
+}
+
+bool CourseScreenState::isYetToOpen() const
+{
+    const ProductAccess::State state = access().state;
+    return state == ProductAccess::Locked || state == ProductAccess::Reserved;
 }
 
 QString CourseScreenState::tagline() const

@@ -4,6 +4,7 @@
 #include "course.h"
 #include "coursetree.h"
 #include "grading.h"
+#include "productaccess.h"
 #include "rows.h"
 #include "screenstate.h"
 
@@ -19,9 +20,10 @@ class CourseScreenState : public ScreenState {
     /// Opens it where the student goes on.
     Q_PROPERTY(bool autoOpen MEMBER m_autoOpen NOTIFY changed)
 
-    /// loading, content, error or ended: the student may not take the course any more.
+    /// loading, content, error or shut: the student may not take the course now.
     Q_PROPERTY(QString view MEMBER m_view NOTIFY changed)
     Q_PROPERTY(QString failure MEMBER m_failure NOTIFY changed)
+    Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
     // What couldn't be read so far is missing on the screen.
     Q_PROPERTY(bool presentationKnown MEMBER m_presentationKnown NOTIFY changed)
     Q_PROPERTY(bool gradeKnown MEMBER m_gradeKnown NOTIFY changed)
@@ -60,6 +62,7 @@ public:
     bool presentationKnown() const { return m_presentationKnown; }
     bool retrying() const { return m_retrying; }
     const QString &view() const { return m_view; }
+    ProductAccess access() const;
 
     /// Loads the course and follows the student's progress in it.
     Q_INVOKABLE void start();
@@ -97,6 +100,8 @@ private:
     Task<> load();
     Task<> loadCertificate();
     void show(const Loaded &loaded);
+    /// A program or career may open it later, though the service hands out its contents.
+    bool isYetToOpen() const;
     void follow();
 
     QString m_courseId;

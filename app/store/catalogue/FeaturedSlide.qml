@@ -8,7 +8,7 @@ Clickable {
     property storeProduct product
 
     text: product.name
-    Accessible.description: [product.kindText, product.institutionName, own.visible ? qsTr("Ya lo tenés") : price.text].join(", ")
+    Accessible.description: [product.kindText, product.institutionName, own.visible ? qsTr("Ya lo tenés") : price.text].filter(text => text).join(", ")
     onClicked: HomeShell.open("store_detail", {kind: product.kind, productId: product.id})
 
     background: Rectangle {
@@ -51,6 +51,10 @@ Clickable {
                 GradientStop { position: 1; color: "#80000000" }
             }
         }
+    }
+    OfferedProduct {
+        id: offered
+        product: slide.product
     }
     contentItem: Item {
         Column {
@@ -102,8 +106,8 @@ Clickable {
             Label {
                 id: price
                 width: parent.width
-                visible: !own.visible
-                text: [slide.product.priceText, slide.product.price > 0 ? slide.product.accessText : ""].filter(text => text).join(" · ") || qsTr("Sin precio")
+                visible: text !== ""
+                text: own.visible ? "" : offered.offer.badge || offered.offer.priceLine
                 size: 18
                 weight: Font.DemiBold
                 color: "white"
@@ -114,6 +118,7 @@ Clickable {
                 id: own
                 focusPolicy: Qt.NoFocus
                 product: slide.product
+                access: offered.access
             }
         }
     }

@@ -1,26 +1,26 @@
 import QtQuick
 import Tavello
 
-/// Leads to a product where the signed-in person studies it. Without one they don't have it, and it isn't there.
+/// Leads to a product where the signed-in person studies it. When they can't, it isn't there.
 Button {
     id: button
 
     required property storeProduct product
-    property learningProduct place: OwnProducts.placeOf(product, OwnProducts.all)
+    required property productAccess access
 
-    visible: place.id !== ""
+    visible: access.state === "open" || access.state === "locked"
     icon.name: "play"
     text: ({
         course: qsTr("Ir al curso"),
         program: qsTr("Ir al programa"),
         career: qsTr("Ir a la carrera"),
         bundle: qsTr("Ir al bundle")
-    })[place.kind] ?? ""
+    })[access.kind] ?? ""
     Accessible.name: text + ": " + product.name
     onClicked: {
-        if (place.kind === "course")
-            HomeShell.open("course_detail", {courseId: place.id, courseTitle: product.name});
+        if (access.kind === "course")
+            HomeShell.open("course_detail", {courseId: access.productId, courseTitle: product.name});
         else
-            HomeShell.open(StudentLearning.sectionOf(place.kind), {productId: place.id});
+            HomeShell.open(StudentLearning.sectionOf(access.kind), {productId: access.productId});
     }
 }

@@ -7,14 +7,13 @@ ProductCard {
     id: card
 
     required property storeProduct row
-    readonly property string price: release.info.isPending ? release.info.priceText : row.priceText
 
     productId: row.id
     posterUrl: row.posterUrl
     iconName: row.iconName
     text: row.name
     named: false
-    Accessible.description: [row.kindText, opens.text, own.visible ? qsTr("Ya lo tenés") : price, lasts.text].filter(text => text).join(", ")
+    Accessible.description: [row.kindText, opens.text, own.visible ? qsTr("Ya lo tenés") : price.text, lasts.text].filter(text => text).join(", ")
     onClicked: HomeShell.open("store_detail", {kind: row.kind, productId: row.id})
 
     overlay: [
@@ -32,16 +31,19 @@ ProductCard {
         }
     ]
 
-    ProductRelease {
-        id: release
-        kind: card.row.kind
-        productId: card.row.id
+    OfferedProduct {
+        id: offered
+        product: card.row
     }
     Label {
         id: opens
         width: parent.width
         visible: text !== ""
-        text: release.info.isPending && !own.visible ? qsTr("Disponible el %1").arg(release.info.shortDayText) : ""
+        text: {
+            if (offered.offer.action === "shut")
+                return States.text("access", offered.access.state);
+            return offered.opensOn ? qsTr("Disponible el %1").arg(offered.opensOn) : offered.offer.action === "reserved" ? offered.offer.badge : "";
+        }
         size: 11.5
         weight: Font.DemiBold
         color: Theme.accentTextColor
@@ -51,9 +53,10 @@ ProductCard {
         Accessible.ignored: true
     }
     Label {
+        id: price
         width: parent.width
         visible: text !== ""
-        text: own.visible ? "" : card.price
+        text: offered.offer.price
         size: 12.5
         weight: Font.Medium
         wrapMode: Text.Wrap
@@ -65,7 +68,7 @@ ProductCard {
         id: lasts
         width: parent.width
         visible: text !== ""
-        text: own.visible || release.info.isPending || card.row.price === 0 ? "" : card.row.accessText
+        text: offered.offer.period && !offered.offer.isFree ? card.row.accessText : ""
         size: 11.5
         color: Theme.mutedTextColor
         elide: Text.ElideRight
@@ -77,5 +80,6 @@ ProductCard {
         size: 12
         focusPolicy: Qt.NoFocus
         product: card.row
+        access: offered.access
     }
 }

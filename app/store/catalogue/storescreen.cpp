@@ -3,7 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "homeshell.h"
-#include "ownproducts.h"
+#include "ownaccess.h"
 
 #include <QCoroTimer>
 
@@ -21,7 +21,7 @@ StoreScreenState::StoreScreenState() : m_userId(backend().currentUserId())
     m_picturesReady = m_catalogue.reading().loaded; // what has arrived waits for nothing
     if (!m_catalogue.reading().busy)
         m_catalogue.reload();
-    shared<OwnProducts>().reload();
+    shared<OwnAccess>().reload();
     show();
 }
 

@@ -36,6 +36,11 @@ Page {
     ProductPurchase {
         id: purchase
         product: shown.product
+        empty: shown.empty
+    }
+    OfferedProduct {
+        id: career
+        product: screen.isCareer ? shown.product : StoreCatalogue.find("")
     }
     PurchaseDialogs {
         width: 0
@@ -78,7 +83,7 @@ Page {
         metaLine: shown.metaLine
         tagline: screen.product.presentation.tagline || screen.product.description
         factsLine: screen.isCareer ? shown.careerFacts.join(" · ") : shown.factsLine
-        priceLine: screen.isCareer ? [screen.product.priceText || qsTr("Gratis"), screen.product.accessText].filter(text => text).join(" · ") : purchase.reading.loaded ? screen.offer.price : ""
+        priceLine: screen.isCareer ? [screen.product.priceText || qsTr("Gratis"), screen.product.accessText].filter(text => text).join(" · ") : purchase.reading.loaded ? screen.offer.priceLine : ""
         cornerAction: Button {
             kind: Button.Text
             contentColor: "white"
@@ -90,7 +95,7 @@ Page {
             OwnProductButton {
                 id: own
                 product: screen.product
-                place: screen.isCareer ? OwnProducts.placeOf(product, OwnProducts.all) : purchase.place
+                access: screen.isCareer ? career.access : purchase.access
                 // It stands where they have just enrolled.
                 onVisibleChanged: {
                     if (visible && acquire.focus)
@@ -157,6 +162,13 @@ Page {
                 }
             }
         ]
+    }
+    Notice {
+        width: parent.width
+        visible: !screen.isCareer && purchase.reading.loaded && screen.offer.reason !== ""
+        kind: Notice.Warning
+        iconName: "lock"
+        text: screen.offer.reason
     }
     Notice {
         width: parent.width

@@ -2,7 +2,7 @@
 
 #include "dates.h"
 #include "fields.h"
-#include "ownproducts.h"
+#include "ownaccess.h"
 
 static QString say(const char *text)
 {
@@ -40,7 +40,7 @@ void ProductPageState::reload()
         shared<StoreCatalogue>().reload();
     follow();
     if (m_kind == "career")
-        shared<OwnProducts>().reload(); // the others are asked for by their purchase
+        shared<OwnAccess>().reload(); // the others are asked for by their purchase
     read(m_reading, loadProductContents(m_kind, m_productId, ContentsFor::Buyers), [this](const ProductContents &contents) {
         m_contents = contents;
         m_items.set(contents.items);
@@ -65,6 +65,13 @@ bool ProductPageState::isMissing() const
 {
     const Reading now = reading();
     return m_product.id.isEmpty() && now.loaded && !now.busy && now.failure().isEmpty();
+}
+
+bool ProductPageState::isEmpty() const
+{
+    return m_reading.loaded && m_reading.failure().isEmpty() &&
+        std::ranges::all_of(
+            m_contents.items, [](const ProductItem &item) { return item.kind == "program" && item.courses.isEmpty(); });
 }
 
 QStringList ProductPageState::instructorIds() const

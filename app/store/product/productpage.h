@@ -18,6 +18,8 @@ class ProductPageState : public ScreenState {
 
     Q_PROPERTY(Reading contents READ contents NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *items READ items CONSTANT)
+    /// There is nothing to learn in it yet.
+    Q_PROPERTY(bool empty READ isEmpty NOTIFY changed)
     Q_PROPERTY(QString summary READ summary NOTIFY changed)
     Q_PROPERTY(QStringList instructorIds READ instructorIds NOTIFY changed)
     Q_PROPERTY(QString metaLine READ metaLine NOTIFY changed)
@@ -37,6 +39,7 @@ public:
     Reading reading() const;
     const Reading &contents() const { return m_reading; }
     QAbstractItemModel *items() { return &m_items; }
+    bool isEmpty() const;
     const QString &summary() const { return m_contents.summary; }
     QStringList instructorIds() const;
     QString metaLine() const;

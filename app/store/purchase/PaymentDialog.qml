@@ -38,6 +38,11 @@ Dialog {
     OrderPaymentState {
         id: payment
     }
+    ProductRelease {
+        id: release
+        kind: payment.order.productKind
+        productId: payment.order.isExtension ? "" : payment.order.productId
+    }
     Column {
         width: parent.width
         spacing: 2
@@ -49,7 +54,7 @@ Dialog {
         width: parent.width
         visible: dialog.status === "paid"
         kind: Notice.Success
-        text: qsTr("Tu compra ya está en Mi formación.")
+        text: release.info.isPending ? qsTr("Tu reserva ya está en Mi formación: se abre el %1.").arg(release.info.dayText) : qsTr("Tu compra ya está en Mi formación.")
     }
     Notice {
         width: parent.width
@@ -66,7 +71,7 @@ Dialog {
         width: parent.width
         visible: dialog.unpaid && dialog.inPerson
         iconName: "store"
-        text: qsTr("Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.") + (dialog.takesOnline || dialog.takesTransfer ? "\n" + qsTr("Si preferís, también podés pagar ahora.") : "")
+        text: (release.info.isPending ? qsTr("Elegiste pagar en la institución. El acceso empieza el %1.").arg(release.info.dayText) : qsTr("Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.")) + (dialog.takesOnline || dialog.takesTransfer ? "\n" + qsTr("Si preferís, también podés pagar ahora.") : "")
     }
     Card {
         width: parent.width

@@ -37,7 +37,8 @@ Item {
         id: sellerTerms
         SellerTermsDialog {
             product: dialogs.product
-            price: dialogs.purchase.offer.price
+            price: dialogs.purchase.offer.priceLine
+            opensOn: dialogs.purchase.release.dayText
         }
     }
     Component {
@@ -55,6 +56,7 @@ Item {
             iconName: "store"
             title: qsTr("Pago presencial")
             text: dialogs.purchase.openOrder.isExtension ? qsTr("Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.")
+                : dialogs.purchase.release.isPending ? qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.").arg(dialogs.purchase.release.dayText)
                 : qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
             rejectText: qsTr("Entendido")
         }

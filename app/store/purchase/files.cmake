@@ -2,7 +2,6 @@ add_feature(store/purchase
     SOURCES
         buyerdata.cpp buyerdata.h
         orderpayment.cpp orderpayment.h
-        productoffer.cpp productoffer.h
         productpurchase.cpp productpurchase.h
         sellerterms.cpp sellerterms.h
     QML

@@ -7,7 +7,7 @@
 #include "nextsignal.h"
 #include "notificationsstore.h"
 #include "once.h"
-#include "ownproducts.h"
+#include "ownaccess.h"
 #include "rolecontext.h"
 #include "snackbars.h"
 
@@ -28,15 +28,13 @@ template <class T> static Task<T> orNothing(Task<T> reading)
 /// All of it, or a failure: half of it could sell somebody what they have.
 static Task<PurchaseFacts> loadFacts(StoreProduct product)
 {
-    auto enrolment = hasAccessTo(product.kind, product.id);
-    auto own = loadMyLearningProducts();
+    auto access = shared<OwnAccess>().get({product.institutionId});
     auto order = findOpenOrder(product.kind, product.id);
     auto release = orNothing(shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     auto extension = orNothing(loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing(acceptsInPersonPayment(product.institutionId));
     PurchaseFacts facts{.product = product};
-    facts.isEnrolled = co_await std::move(enrolment);
-    facts.place = OwnProducts::placeOf(product, co_await std::move(own));
+    facts.access = accessTo(product, co_await std::move(access));
     facts.openOrder = co_await std::move(order);
     facts.release = co_await std::move(release);
     facts.extension = co_await std::move(extension);
@@ -60,7 +58,7 @@ void ProductPurchase::setProduct(const StoreProduct &product)
 {
     const bool isAnother = product.id != m_facts.product.id;
     if (isAnother) {
-        m_facts = {};
+        m_facts = {.isEmpty = m_facts.isEmpty};
         m_reading.forget();
     }
     m_facts.product = product;
@@ -72,18 +70,26 @@ void ProductPurchase::setProduct(const StoreProduct &product)
 Task<> ProductPurchase::load()
 {
     co_await whileShown(read(m_reading, loadFacts(m_facts.product), [this](const PurchaseFacts &facts) {
-        const bool isBusy = m_facts.isBusy, isWithdrawn = m_facts.isWithdrawn;
+        const PurchaseFacts before = m_facts;
         m_facts = facts;
-        m_facts.isBusy = isBusy;
-        m_facts.isWithdrawn = isWithdrawn;
+        m_facts.product = before.product;
+        m_facts.isBusy = before.isBusy;
+        m_facts.isEmpty = before.isEmpty;
+        m_facts.isWithdrawn = before.isWithdrawn;
     }));
     // The first enrolment makes a student of somebody.
-    if (m_facts.isEnrolled && !shared<RoleContext>().availableRoles().contains(Roles::Student))
+    if (m_facts.access.isHeld() && !shared<RoleContext>().availableRoles().contains(Roles::Student))
         Q_EMIT shared<MembershipChanges>().changed();
     if (!m_reading.failure().isEmpty()) {
         m_reading.loaded = false; // what was known before may have changed
         Q_EMIT changed();
     }
+}
+
+void ProductPurchase::setEmpty(bool empty)
+{
+    if (std::exchange(m_facts.isEmpty, empty) != empty)
+        Q_EMIT changed();
 }
 
 ProductOffer ProductPurchase::offer() const
@@ -98,6 +104,8 @@ void ProductPurchase::start()
     if (!m_reading.loaded || m_reading.busy)
         return;
     switch (offer().action) {
+    case ProductOffer::Ask:
+        return snackBars().show(tr("No hay nada que pagar: la institución te inscribe. Escribile para empezar."));
     case ProductOffer::Enroll:
         return run(&ProductPurchase::enroll);
     case ProductOffer::Buy:
@@ -109,6 +117,7 @@ void ProductPurchase::start()
         return run(&ProductPurchase::toggleWatch);
     case ProductOffer::Enrolled:
     case ProductOffer::Reserved:
+    case ProductOffer::Shut:
     case ProductOffer::Unavailable:
         return;
     }
@@ -193,10 +202,6 @@ Task<bool> ProductPurchase::passGates(bool forMoney)
 
 Task<> ProductPurchase::enroll()
 {
-    if (m_facts.product.kind != "course") {
-        snackBars().show(tr("No hay nada que pagar: la institución te inscribe. Escribile para empezar."));
-        co_return;
-    }
     if (!co_await passGates(false))
         co_return;
     const QString course = m_facts.product.id;
@@ -204,13 +209,30 @@ Task<> ProductPurchase::enroll()
     const auto send = [&]() -> Task<> {
         hadIt = (co_await backend().call("enroll_in_course", {{"p_course_id", course}}))["already_enrolled"].toBool();
     };
-    const auto isDone = [&] { return hasAccessTo("course", course); };
+    const auto isDone = [&] { return isHeld(); };
     const bool isMine = co_await working(decideOnce("enroll " + course, send, isDone));
     hadIt |= !isMine;
-    m_facts.isEnrolled = true;
-    Q_EMIT changed();
     snackBars().show(
         hadIt ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."), SnackBars::Success);
+}
+
+Task<bool> ProductPurchase::isHeld()
+{
+    m_facts.access = accessTo(m_facts.product, co_await whileShown(shared<OwnAccess>().get()));
+    Q_EMIT changed();
+    co_return m_facts.access.isHeld();
+}
+
+Task<bool> ProductPurchase::hasNewPrice()
+{
+    const QString accepted = offer().priceLine;
+    const StoreProduct product = co_await whileShown(loadWithPriceOfNow(m_facts.product));
+    m_facts.release = co_await whileShown(orNothing(shared<ReleaseInfoCache>().getNewest(product.kind, product.id)));
+    m_facts.product = product;
+    const QString now = offer().priceLine;
+    if (now != accepted)
+        snackBars().show(tr("El precio cambió: ahora es %1. Revisalo y confirmá de nuevo.").arg(now));
+    co_return now != accepted;
 }
 
 Task<QString> ProductPurchase::chooseMethod()
@@ -240,11 +262,13 @@ Task<> ProductPurchase::buyBy(QString method)
             co_return;
     }
     if (isNew) {
-        if (!co_await passGates(true))
-            co_return;
-        // It may have been bought elsewhere while the dialogs were open.
-        if (co_await working(hasAccessTo(m_facts.product.kind, m_facts.product.id)))
-            co_return;
+        do {
+            if (!co_await passGates(true))
+                co_return;
+            // It may have been bought elsewhere while the dialogs were open.
+            if (co_await working(isHeld()))
+                co_return;
+        } while (co_await working(hasNewPrice()));
         order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));
     }
     // It may be one from before, or from another computer.

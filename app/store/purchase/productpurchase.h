@@ -22,8 +22,9 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
     Q_PROPERTY(bool acceptsInPerson READ acceptsInPerson NOTIFY changed)
-    /// Where they study it, if they do.
-    Q_PROPERTY(LearningProduct place READ place NOTIFY changed)
+    Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
+    /// There is nothing to learn in it yet.
+    Q_PROPERTY(bool empty READ isEmpty WRITE setEmpty NOTIFY changed)
     /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
     Q_PROPERTY(QString question MEMBER m_question NOTIFY changed)
     /// Counts them: a dialog that closes late must not answer the next one.
@@ -44,7 +45,9 @@ public:
     const ReleaseInfo &release() const { return m_facts.release; }
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
     bool acceptsInPerson() const { return m_facts.acceptsInPerson; }
-    const LearningProduct &place() const { return m_facts.place; }
+    const ProductAccess &access() const { return m_facts.access; }
+    bool isEmpty() const { return m_facts.isEmpty; }
+    void setEmpty(bool empty);
     const QString &question() const { return m_question; }
 
     Q_INVOKABLE void reload() { runDetached(load()); }
@@ -68,6 +71,10 @@ private:
     /// Does something at the backend while the page's buttons wait.
     template <class T> Task<T> working(Task<T> task);
 
+    /// As it is now.
+    Task<bool> isHeld();
+    /// What the person has accepted isn't what it costs any more, which is shown now.
+    Task<bool> hasNewPrice();
     Task<> enroll();
     Task<> buy();
     Task<> buyInPerson();

@@ -10,7 +10,7 @@ Rectangle {
     required property ProductChoice choice
 
     readonly property submission latest: modelData.latest
-    readonly property bool locked: ["", "draft"].includes(latest.id && latest.status) && choice.reading.loaded && choice.locks(modelData.stepId)
+    readonly property bool locked: ["", "draft"].includes(latest.id && latest.status) && (modelData.courseLock !== "" || choice.reading.loaded && choice.locks(modelData.stepId))
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: texts.height + 32
@@ -41,7 +41,7 @@ Rectangle {
         }
         MetaItem {
             iconName: "lock"
-            text: card.locked ? AssignmentTexts.lock(card.choice.blocker(card.modelData.stepId)) : ""
+            text: !card.locked ? "" : card.modelData.courseLock || AssignmentTexts.lock(card.choice.blocker(card.modelData.stepId))
         }
         Label {
             width: parent.width

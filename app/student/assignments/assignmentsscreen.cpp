@@ -6,7 +6,8 @@
 
 QList<Assignment> findNextAssignments(QList<Assignment> assignments, int most)
 {
-    assignments.removeIf([](const Assignment &assignment) { return !assignment.isToHandIn(); });
+    assignments.removeIf(
+        [](const Assignment &assignment) { return !assignment.isToHandIn() || !assignment.courseLock.isEmpty(); });
     std::ranges::stable_sort(assignments, {}, [](const Assignment &assignment) {
         const bool cameBack = !assignment.latest.id.isEmpty() && assignment.latest.status != "draft";
         return std::tuple(!assignment.dueAt.isValid(), assignment.dueAt, !cameBack);

@@ -3,12 +3,13 @@
 #include "applocalecontroller.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "ownaccess.h"
 
 LearningItem courseToContinue(const QList<LearningItem> &courses, const QStringList &visits)
 {
     QList<LearningItem> open;
     std::ranges::copy_if(courses, std::back_inserter(open),
-        [](const LearningItem &course) { return course.access() == "open" && course.progressPercent < 100; });
+        [](const LearningItem &course) { return course.access.isOpen() && course.progressPercent < 100; });
     std::ranges::stable_sort(open, {}, [&](const LearningItem &course) {
         const qsizetype visit = visits.indexOf(course.productId);
         return visit < 0 ? visits.size() : visit;
@@ -38,7 +39,9 @@ static Task<StudentVisits> loadVisits(QString userId)
     for (const QJsonValue &row : rows)
         visits.courseIds.append(textOf(row["course_id"]));
     visits.courseIds.removeDuplicates();
+    auto access = shared<OwnAccess>().get();
     visits.open = co_await loadOpenCourses(visits.courseIds.mid(0, 5));
+    co_await std::move(access);
     co_return std::move(visits);
 }
 
@@ -84,11 +87,11 @@ void StudentHomeState::follow()
     QList<LearningItem> courses;
     QList<LearningItem> products;
     for (const LearningItem &item : m_learning.allCourses()) {
-        if (item.access() != "ended")
+        if (item.access.state != ProductAccess::Ended)
             courses.append(item);
     }
     for (const LearningItem &item : m_learning.allProducts()) {
-        if (item.access() != "ended")
+        if (item.access.state != ProductAccess::Ended)
             products.append(item);
     }
     constexpr int shown = 5;
@@ -102,6 +105,8 @@ void StudentHomeState::follow()
 LearningItem StudentHomeState::next() const
 {
     QList<LearningItem> courses = m_visits.open;
+    for (LearningItem &course : courses)
+        course.access = shared<OwnAccess>().toCourse(course.productId);
     for (const LearningItem &course : m_learning.allCourses()) {
         if (std::ranges::find(courses, course.productId, &LearningItem::productId) == courses.end())
             courses.append(course);

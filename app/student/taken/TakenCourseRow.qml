@@ -11,15 +11,15 @@ ProductRow {
 
     size: 32
     framed: false
-    opens: available && !row.locked && !row.shut
+    opens: available && row.access.state === "open"
     locked: !opens
     productId: row.courseId
     text: (row.position > 0 ? row.position + ". " : "") + row.name
     pictureUrl: row.imageUrl
     badges: [
         Badge { visible: course.row.done; kind: "learning"; code: "done" },
-        Badge { visible: course.available && course.row.shut; kind: "access"; code: "shut" }
+        Badge { visible: course.available && !["open", "locked"].includes(course.row.access.state); kind: "access"; code: course.row.access.state }
     ]
-    facts: [row.locked ? qsTr("Se abre cuando apruebes %1").arg(row.needs || qsTr("el curso anterior")) : row.needs ? qsTr("Conviene hacer antes %1").arg(row.needs) : ""]
+    facts: [row.access.state !== "open" ? row.access.text : row.needs ? qsTr("Conviene hacer antes %1").arg(row.needs) : ""]
     onClicked: HomeShell.open("course_detail", {courseId: row.courseId, courseTitle: row.name})
 }

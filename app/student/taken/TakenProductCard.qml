@@ -20,7 +20,7 @@ LearningRow {
     width: parent?.width ?? 0
     visible: shown
     opens: true
-    facts: [row.institutionName, ...row.facts, row.enrolledDay ? qsTr("Inscripto el %1").arg(row.enrolledDay) : "", access]
+    facts: [row.institutionName, ...row.facts, row.enrolledDay ? qsTr("Inscripto el %1").arg(row.enrolledDay) : "", row.access.text]
     open: taken.open
     onClicked: taken.open = !taken.open
     details: [
@@ -115,7 +115,7 @@ LearningRow {
                     visible: entry.row.courseId !== ""
                     row: entry.row
                     last: entry.index === courses.count - 1
-                    available: card.row.access === "open"
+                    available: card.row.access.state === "open"
                 }
             }
         }
@@ -132,7 +132,7 @@ LearningRow {
     }
     Button {
         id: go
-        visible: card.row.kind === "program" && card.row.access === "open" && taken.next.courseId !== "" && !taken.next.shut
+        visible: card.row.kind === "program" && card.row.access.state === "open" && taken.next.courseId !== "" && taken.next.access.state === "open"
         kind: Button.Outlined
         icon.name: "play"
         text: qsTr("Continuar")

@@ -1,7 +1,7 @@
 #include "takenproduct.h"
 
 #include "backendclient.h"
-#include "coursecompletion.h"
+#include "ownaccess.h"
 #include "preferences.h"
 #include "studentlearning.h"
 
@@ -14,8 +14,7 @@ static TakenCourse takenCourse(const ProductItem &item, const QString &program, 
         .name = item.title,
         .imageUrl = item.imageUrl,
         .program = program,
-        .position = position,
-        .needsId = item.prerequisiteId};
+        .position = position};
 }
 
 static QList<TakenCourse> coursesOf(const ProductContents &program, const QString &name)
@@ -56,6 +55,7 @@ struct TakenCourses {
 
 static Task<TakenCourses> loadCourses(QString kind, QString id)
 {
+    auto access = shared<OwnAccess>().get();
     const ProductContents contents = co_await loadProductContents(kind, id, ContentsFor::Students);
     QList<TakenCourse> courses;
     if (kind == "program") {
@@ -90,29 +90,11 @@ static Task<TakenCourses> loadCourses(QString kind, QString id)
         }
     }
 
-    // What comes before is asked for once, however many courses wait for it. One that isn't known to be passed locks them.
-    QHash<QString, QString> states;
-    std::exception_ptr failure;
-    for (const TakenCourse &course : std::as_const(courses)) {
-        if (course.needsId.isEmpty() || states.contains(course.needsId))
-            continue;
-        QString &state = states[course.needsId];
-        try {
-            if (const std::optional<CourseCompletion> completion = co_await loadCourseCompletion(course.needsId))
-                state = completion->state;
-        } catch (const std::exception &) {
-            failure = std::current_exception();
-        }
-    }
-    for (TakenCourse &course : courses) {
-        if (course.needsId.isEmpty() || states[course.needsId] == "aprobado")
-            continue;
-        course.isLocked = true;
-        const auto before = std::ranges::find(courses, course.needsId, &TakenCourse::courseId);
-        course.needs = before != courses.end() ? before->name : QString();
-    }
+    const AccessFacts facts = co_await std::move(access);
+    for (TakenCourse &course : courses)
+        course.access = accessTo({.id = course.courseId, .kind = "course"}, facts);
     co_await measure(courses);
-    co_return TakenCourses{courses, failure};
+    co_return TakenCourses{courses, facts.unreadable};
 }
 
 TakenProduct::TakenProduct()
@@ -171,9 +153,9 @@ int TakenProduct::progressPercent() const
     for (const TakenCourse &course : m_courses.all()) {
         if (course.courseId.isEmpty())
             continue;
-        if (!course.progressPercent)
+        if (!course.progressPercent && course.access.state != ProductAccess::Reserved)
             return -1;
-        sum += *course.progressPercent;
+        sum += course.progressPercent.value_or(0);
         ++count;
     }
     return count == 0 ? -1 : sum / count;
@@ -182,9 +164,8 @@ int TakenProduct::progressPercent() const
 TakenCourse TakenProduct::next() const
 {
     const QList<TakenCourse> &courses = m_courses.all();
-    const auto next = std::ranges::find_if(courses, [](const TakenCourse &course) {
-        return !course.courseId.isEmpty() && !course.isLocked && !course.isShut() && !course.isDone;
-    });
+    const auto next = std::ranges::find_if(courses,
+        [](const TakenCourse &course) { return !course.courseId.isEmpty() && course.access.isOpen() && !course.isDone; });
     return next == courses.end() ? courses.value(0) : *next;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "productaccess.h"
 #include "productcontents.h"
 #include "rows.h"
 #include "screenstate.h"
@@ -15,8 +16,7 @@ struct TakenCourse {
     Q_PROPERTY(QString program MEMBER program)
     Q_PROPERTY(int position MEMBER position)
     Q_PROPERTY(QString needs MEMBER needs)
-    Q_PROPERTY(bool locked MEMBER isLocked)
-    Q_PROPERTY(bool shut READ isShut)
+    Q_PROPERTY(ProductAccess access MEMBER access)
     Q_PROPERTY(bool done MEMBER isDone)
     Q_PROPERTY(bool programDone MEMBER isProgramDone)
 
@@ -27,15 +27,12 @@ public:
     QString imageUrl;
     QString program; ///< of a career or bundle, the one that it belongs to; may be empty
     int position = 0; ///< in its program
-    QString needsId;
-    QString needs; ///< the course that comes before, when it isn't passed yet
-    bool isLocked = false; ///< until then
+    QString needs; ///< the course that one should do before, in a bundle
+    ProductAccess access; ///< by whatever the student has it
     std::optional<int> progressPercent; ///< nothing for one that the student can't see now
     bool isDone = false;
     bool isProgramDone = false; ///< with all courses of its program
 
-    /// The institution doesn't let the student in.
-    bool isShut() const { return !progressPercent; }
     bool operator==(const TakenCourse &) const = default;
 };
 

@@ -23,22 +23,6 @@
         <translation>Continue</translation>
     </message>
     <message>
-        <source>Disponible el %1</source>
-        <translation>Available on %1</translation>
-    </message>
-    <message>
-        <source>Sin fecha de fin</source>
-        <translation>No end date</translation>
-    </message>
-    <message>
-        <source>Tu acceso terminó el %1</source>
-        <translation>Your access ended on %1</translation>
-    </message>
-    <message>
-        <source>Disponible hasta el %1</source>
-        <translation>Available until %1</translation>
-    </message>
-    <message>
         <source>%1 % de los pasos</source>
         <translation>%1% of the steps</translation>
     </message>

@@ -23,22 +23,6 @@
         <translation>Continuar</translation>
     </message>
     <message>
-        <source>Disponible el %1</source>
-        <translation>Disponível em %1</translation>
-    </message>
-    <message>
-        <source>Sin fecha de fin</source>
-        <translation>Sem data de término</translation>
-    </message>
-    <message>
-        <source>Tu acceso terminó el %1</source>
-        <translation>O seu acesso terminou em %1</translation>
-    </message>
-    <message>
-        <source>Disponible hasta el %1</source>
-        <translation>Disponível até %1</translation>
-    </message>
-    <message>
         <source>%1 % de los pasos</source>
         <translation>%1% das etapas</translation>
     </message>

@@ -1,35 +1,9 @@
 #include "suspendedinstitutions.h"
 
 #include "backendclient.h"
-#include "dates.h"
 #include "fields.h"
 #include "rolecontext.h"
 #include "studentlearning.h"
-
-QString SuspendedInstitution::lastDay() const
-{
-    // Access until midnight means until the day before.
-    return accessUntil.isValid() ? formatLocalDate(accessUntil.addSecs(-60)) : QString();
-}
-
-SuspendedInstitution parseSuspendedInstitution(const QJsonObject &row)
-{
-    return {
-        .id = row["organization_id"].toString(),
-        .name = row["name"].toString(),
-        .accessUntil = parseTimestamp(row["access_until"]),
-        .blocked = row["blocked"] == true,
-    };
-}
-
-/// Where the student learns.
-static Task<QList<SuspendedInstitution>> loadWhereLearning()
-{
-    QList<SuspendedInstitution> institutions;
-    for (const QJsonValue &row : requireList(co_await backend().call("my_suspended_institutions")))
-        institutions.append(parseSuspendedInstitution(row.toObject()));
-    co_return institutions;
-}
 
 static Task<QList<SuspendedInstitution>> loadWhereTeaching()
 {
@@ -52,7 +26,10 @@ static Task<QList<SuspendedInstitution>> loadWhereTeaching()
 SuspendedInstitutionsState::SuspendedInstitutionsState()
     : m_lookUp(
           this,
-          [] { return shared<RoleContext>().activeRole() == Roles::Instructor ? loadWhereTeaching() : loadWhereLearning(); },
+          [] {
+              return shared<RoleContext>().activeRole() == Roles::Instructor ? loadWhereTeaching()
+                                                                             : loadMySuspendedInstitutions();
+          },
           [this](const QList<SuspendedInstitution> &found) { m_institutions = found; })
 {
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] { m_lookUp.run(); });

@@ -26,7 +26,7 @@ Dialog {
     // What the products cost, the store knows.
     onOpened: {
         if (profile.products.length > 0) {
-            OwnProducts.reload();
+            OwnAccess.reload();
             if (!StoreCatalogue.reading.loaded)
                 StoreCatalogue.reload();
         }
@@ -119,7 +119,7 @@ Dialog {
                 id: card
 
                 required property publicProfileProduct modelData
-                readonly property bool owned: OwnProducts.placeOf(sold, OwnProducts.all).id !== ""
+                readonly property bool owned: offered.access.state === "open" || offered.access.state === "locked"
                 readonly property storeProduct sold: StoreCatalogue.reading.loaded ? StoreCatalogue.find(modelData.id) : StoreCatalogue.find("")
 
                 productId: modelData.id
@@ -128,10 +128,14 @@ Dialog {
                 Accessible.description: [price.text, access.text].filter(Boolean).join(", ")
                 onClicked: sheet.showInStore()
 
+                OfferedProduct {
+                    id: offered
+                    product: card.sold
+                }
                 Label {
                     id: price
                     width: parent.width
-                    text: card.owned ? qsTr("Ya lo tenés") : card.sold.priceText
+                    text: card.owned ? qsTr("Ya lo tenés") : offered.opensOn ? qsTr("Disponible el %1").arg(offered.opensOn) : offered.offer.price || offered.offer.badge
                     size: 12.5
                     weight: Font.Medium
                     elide: Text.ElideRight
@@ -141,7 +145,7 @@ Dialog {
                     id: access
                     width: parent.width
                     visible: text !== ""
-                    text: card.owned ? "" : card.sold.accessText
+                    text: offered.offer.period ? card.sold.accessText : ""
                     size: 11.5
                     color: Theme.mutedTextColor
                     elide: Text.ElideRight

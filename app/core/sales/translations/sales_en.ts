@@ -271,6 +271,22 @@
         <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo en Plan de la institución.</source>
         <translation>The institution&apos;s service is suspended for lack of payment. An administrator can settle it in Institution plan.</translation>
     </message>
+    <message>
+        <source>La institución tiene bloqueado el acceso de esta persona: pagar no lo abre.</source>
+        <translation>The institution has blocked this person&apos;s access: paying doesn&apos;t open it.</translation>
+    </message>
+    <message>
+        <source>La institución pausó este acceso: se reactiva, no se vuelve a pagar.</source>
+        <translation>The institution has paused this access: it is resumed, not paid for again.</translation>
+    </message>
+    <message>
+        <source>Esta persona ya tiene acceso, y pagarlo ahora no lo alarga.</source>
+        <translation>This person has access already, and paying now doesn&apos;t make it longer.</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene contenido: se vende cuando lo tenga.</source>
+        <translation>It has no content yet: it is sold once it does.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>
@@ -525,6 +541,57 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
 </context>
 <context>
+    <name>ProductAccess</name>
+    <message>
+        <source>La institución</source>
+        <translation>The institution</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1</source>
+        <translation>Your access ended on %1</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó</source>
+        <translation>Your access has ended</translation>
+    </message>
+    <message>
+        <source>Fue retirado y por ahora no se puede abrir</source>
+        <translation>It was withdrawn and can&apos;t be opened for now</translation>
+    </message>
+    <message>
+        <source>%1 bloqueó tu acceso: consultale el motivo</source>
+        <translation>%1 has blocked your access: ask them why</translation>
+    </message>
+    <message>
+        <source>%1 tiene el servicio suspendido</source>
+        <translation>%1’s service is suspended</translation>
+    </message>
+    <message>
+        <source>%1 pausó tu acceso: consultale cuándo lo reactiva</source>
+        <translation>%1 has paused your access: ask them when it resumes</translation>
+    </message>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Available on %1</translation>
+    </message>
+    <message>
+        <source>Se abre cuando apruebes %1</source>
+        <translation>Opens when you pass %1</translation>
+    </message>
+    <message>
+        <source>el curso anterior</source>
+        <translation>the course before it</translation>
+    </message>
+    <message>
+        <source>Disponible hasta el %1</source>
+        <translation>Available until %1</translation>
+    </message>
+    <message>
+        <source>Sin fecha de fin</source>
+        <translation>No end date</translation>
+    </message>
+</context>
+<context>
     <name>ProductContents</name>
     <message>
         <source>Video</source>
@@ -741,6 +808,89 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     <message>
         <source>Certificación profesional</source>
         <translation>Professional certification</translation>
+    </message>
+</context>
+<context>
+    <name>ProductOffer</name>
+    <message>
+        <source>No disponible</source>
+        <translation>Not available</translation>
+    </message>
+    <message>
+        <source>Sin acceso</source>
+        <translation>No access</translation>
+    </message>
+    <message>
+        <source>Ya tenés acceso</source>
+        <translation>You have access</translation>
+    </message>
+    <message>
+        <source>Reservado</source>
+        <translation>Reserved</translation>
+    </message>
+    <message>
+        <source>Cómo inscribirme</source>
+        <translation>How to enrol</translation>
+    </message>
+    <message>
+        <source>Inscribirme gratis</source>
+        <translation>Enrol for free</translation>
+    </message>
+    <message>
+        <source>Comprar</source>
+        <translation>Buy</translation>
+    </message>
+    <message>
+        <source>Reservar ahora</source>
+        <translation>Reserve now</translation>
+    </message>
+    <message>
+        <source>Completar el pago</source>
+        <translation>Complete the payment</translation>
+    </message>
+    <message>
+        <source>Pago informado</source>
+        <translation>Payment reported</translation>
+    </message>
+    <message>
+        <source>Avisarme</source>
+        <translation>Notify me</translation>
+    </message>
+    <message>
+        <source>Inscribiendo…</source>
+        <translation>Enrolling…</translation>
+    </message>
+    <message>
+        <source>Procesando…</source>
+        <translation>Processing…</translation>
+    </message>
+    <message>
+        <source>Reservado · Disponible el %1</source>
+        <translation>Reserved · Available on %1</translation>
+    </message>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Available on %1</translation>
+    </message>
+    <message>
+        <source>Tu acceso venció: podés renovarlo</source>
+        <translation>Your access has ended: you can renew it</translation>
+    </message>
+    <message>
+        <source>Podés extender tu acceso</source>
+        <translation>You can extend your access</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene contenido: vas a poder comprarlo cuando lo tenga.</source>
+        <translation>It has no content yet: you can buy it once it does.</translation>
+    </message>
+    <message>
+        <source>Ya no está a la venta</source>
+        <translation>No longer for sale</translation>
+    </message>
+    <message>
+        <source>No hace falta: ya lo tenés por más tiempo</source>
+        <translation>Not needed: you already have it for longer</translation>
     </message>
 </context>
 <context>

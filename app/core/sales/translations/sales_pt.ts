@@ -271,6 +271,22 @@
         <source>La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo en Plan de la institución.</source>
         <translation>A instituição está com o serviço suspenso por falta de pagamento. Um administrador pode regularizar em Plano da instituição.</translation>
     </message>
+    <message>
+        <source>La institución tiene bloqueado el acceso de esta persona: pagar no lo abre.</source>
+        <translation>A instituição bloqueou o acesso desta pessoa: pagar não o libera.</translation>
+    </message>
+    <message>
+        <source>La institución pausó este acceso: se reactiva, no se vuelve a pagar.</source>
+        <translation>A instituição pausou este acesso: ele é reativado, não se paga de novo.</translation>
+    </message>
+    <message>
+        <source>Esta persona ya tiene acceso, y pagarlo ahora no lo alarga.</source>
+        <translation>Esta pessoa já tem acesso, e pagar agora não o prolonga.</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene contenido: se vende cuando lo tenga.</source>
+        <translation>Ainda não tem conteúdo: será vendido quando tiver.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>
@@ -525,6 +541,57 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     </message>
 </context>
 <context>
+    <name>ProductAccess</name>
+    <message>
+        <source>La institución</source>
+        <translation>A instituição</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó el %1</source>
+        <translation>O seu acesso terminou em %1</translation>
+    </message>
+    <message>
+        <source>Tu acceso terminó</source>
+        <translation>Seu acesso terminou</translation>
+    </message>
+    <message>
+        <source>Fue retirado y por ahora no se puede abrir</source>
+        <translation>Foi retirado e por enquanto não pode ser aberto</translation>
+    </message>
+    <message>
+        <source>%1 bloqueó tu acceso: consultale el motivo</source>
+        <translation>%1 bloqueou seu acesso: pergunte o motivo</translation>
+    </message>
+    <message>
+        <source>%1 tiene el servicio suspendido</source>
+        <translation>%1 está com o serviço suspenso</translation>
+    </message>
+    <message>
+        <source>%1 pausó tu acceso: consultale cuándo lo reactiva</source>
+        <translation>%1 pausou seu acesso: pergunte quando será reativado</translation>
+    </message>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Disponível em %1</translation>
+    </message>
+    <message>
+        <source>Se abre cuando apruebes %1</source>
+        <translation>Abre quando você for aprovado em %1</translation>
+    </message>
+    <message>
+        <source>el curso anterior</source>
+        <translation>o curso anterior</translation>
+    </message>
+    <message>
+        <source>Disponible hasta el %1</source>
+        <translation>Disponível até %1</translation>
+    </message>
+    <message>
+        <source>Sin fecha de fin</source>
+        <translation>Sem data de término</translation>
+    </message>
+</context>
+<context>
     <name>ProductContents</name>
     <message>
         <source>Video</source>
@@ -741,6 +808,89 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     <message>
         <source>Certificación profesional</source>
         <translation>Certificação profissional</translation>
+    </message>
+</context>
+<context>
+    <name>ProductOffer</name>
+    <message>
+        <source>No disponible</source>
+        <translation>Indisponível</translation>
+    </message>
+    <message>
+        <source>Sin acceso</source>
+        <translation>Sem acesso</translation>
+    </message>
+    <message>
+        <source>Ya tenés acceso</source>
+        <translation>Você já tem acesso</translation>
+    </message>
+    <message>
+        <source>Reservado</source>
+        <translation>Reservado</translation>
+    </message>
+    <message>
+        <source>Cómo inscribirme</source>
+        <translation>Como me inscrever</translation>
+    </message>
+    <message>
+        <source>Inscribirme gratis</source>
+        <translation>Inscrever-me grátis</translation>
+    </message>
+    <message>
+        <source>Comprar</source>
+        <translation>Comprar</translation>
+    </message>
+    <message>
+        <source>Reservar ahora</source>
+        <translation>Reservar agora</translation>
+    </message>
+    <message>
+        <source>Completar el pago</source>
+        <translation>Concluir o pagamento</translation>
+    </message>
+    <message>
+        <source>Pago informado</source>
+        <translation>Pagamento informado</translation>
+    </message>
+    <message>
+        <source>Avisarme</source>
+        <translation>Avisar-me</translation>
+    </message>
+    <message>
+        <source>Inscribiendo…</source>
+        <translation>Inscrevendo…</translation>
+    </message>
+    <message>
+        <source>Procesando…</source>
+        <translation>Processando…</translation>
+    </message>
+    <message>
+        <source>Reservado · Disponible el %1</source>
+        <translation>Reservado · Disponível em %1</translation>
+    </message>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Disponível em %1</translation>
+    </message>
+    <message>
+        <source>Tu acceso venció: podés renovarlo</source>
+        <translation>Seu acesso venceu: você pode renová-lo</translation>
+    </message>
+    <message>
+        <source>Podés extender tu acceso</source>
+        <translation>Você pode estender seu acesso</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene contenido: vas a poder comprarlo cuando lo tenga.</source>
+        <translation>Ainda não tem conteúdo: você poderá comprar quando tiver.</translation>
+    </message>
+    <message>
+        <source>Ya no está a la venta</source>
+        <translation>Não está mais à venda</translation>
+    </message>
+    <message>
+        <source>No hace falta: ya lo tenés por más tiempo</source>
+        <translation>Não é preciso: você já tem por mais tempo</translation>
     </message>
 </context>
 <context>

@@ -23,10 +23,6 @@
 <context>
     <name>FeaturedSlide</name>
     <message>
-        <source>Sin precio</source>
-        <translation>No price</translation>
-    </message>
-    <message>
         <source>Ya lo tenés</source>
         <translation>You have it</translation>
     </message>

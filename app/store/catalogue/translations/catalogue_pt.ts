@@ -23,10 +23,6 @@
 <context>
     <name>FeaturedSlide</name>
     <message>
-        <source>Sin precio</source>
-        <translation>Sem preço</translation>
-    </message>
-    <message>
         <source>Ya lo tenés</source>
         <translation>Você já tem</translation>
     </message>

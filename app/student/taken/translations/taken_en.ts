@@ -4,14 +4,6 @@
 <context>
     <name>TakenCourseRow</name>
     <message>
-        <source>Se abre cuando apruebes %1</source>
-        <translation>Opens when you pass %1</translation>
-    </message>
-    <message>
-        <source>el curso anterior</source>
-        <translation>the course before it</translation>
-    </message>
-    <message>
         <source>Conviene hacer antes %1</source>
         <translation>Best done after %1</translation>
     </message>

@@ -4,14 +4,6 @@
 <context>
     <name>TakenCourseRow</name>
     <message>
-        <source>Se abre cuando apruebes %1</source>
-        <translation>Abre quando você for aprovado em %1</translation>
-    </message>
-    <message>
-        <source>el curso anterior</source>
-        <translation>o curso anterior</translation>
-    </message>
-    <message>
         <source>Conviene hacer antes %1</source>
         <translation>É melhor fazer antes %1</translation>
     </message>

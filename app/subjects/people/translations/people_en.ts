@@ -79,6 +79,10 @@
         <source>Ya lo tenés</source>
         <translation>You have it</translation>
     </message>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Available on %1</translation>
+    </message>
 </context>
 <context>
     <name>PersonNameFields</name>

@@ -79,6 +79,10 @@
         <source>Ya lo tenés</source>
         <translation>Você já tem</translation>
     </message>
+    <message>
+        <source>Disponible el %1</source>
+        <translation>Disponível em %1</translation>
+    </message>
 </context>
 <context>
     <name>PersonNameFields</name>

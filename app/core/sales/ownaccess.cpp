@@ -1,0 +1,60 @@
+#include "ownaccess.h"
+
+#include "applog.h"
+#include "studentlearning.h"
+
+#include <QCoroTimer>
+
+OwnAccess::OwnAccess()
+{
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &OwnAccess::reload);
+    connect(this, &FlowOwner::changed, &shared<StudentLearning>(), &StudentLearning::follow);
+}
+
+void OwnAccess::reload()
+{
+    const auto load = [this]() -> Task<> {
+        try {
+            co_await get();
+        } catch (const std::exception &error) {
+            debugLog("ACCESS", error.what());
+        }
+    };
+    runDetached(load());
+}
+
+Task<AccessFacts> OwnAccess::get(QStringList institutionIds)
+{
+    if (!m_waiting) {
+        m_waiting = std::make_shared<Batch>();
+        m_waiting->reading = read(m_waiting);
+    }
+    const std::shared_ptr<Batch> batch = m_waiting;
+    batch->institutionIds += institutionIds;
+    co_await batch->reading;
+    co_return AccessFacts(batch->facts);
+}
+
+Task<> OwnAccess::read(std::weak_ptr<Batch> waiting)
+{
+    const std::shared_ptr<Batch> batch = waiting.lock();
+    co_await whileShown(QCoro::sleepFor(std::chrono::milliseconds(0)));
+    if (m_waiting == batch)
+        m_waiting.reset();
+    const int number = ++m_newest;
+    batch->facts = co_await whileShown(loadAccess(batch->institutionIds));
+    if (number <= m_shown)
+        co_return;
+    m_shown = number;
+    m_facts = batch->facts;
+    Q_EMIT changed();
+}
+
+void OwnAccess::clear()
+{
+    m_shown = m_newest; // what is on its way was asked for somebody else
+    m_waiting.reset();
+    m_facts = {};
+}
+
+#include "moc_ownaccess.cpp"

@@ -1,0 +1,176 @@
+#include "productoffer.h"
+
+#include "dates.h"
+
+#include <QCoreApplication>
+
+struct ActionLook {
+    const char *name;
+    const char *text;
+    const char *icon;
+};
+
+static const ActionLook looks[]{
+    {"unavailable", QT_TRANSLATE_NOOP("ProductOffer", "No disponible"), "help-circle"},
+    {"shut", QT_TRANSLATE_NOOP("ProductOffer", "Sin acceso"), "lock"},
+    {"enrolled", QT_TRANSLATE_NOOP("ProductOffer", "Ya tenés acceso"), "check-circle"},
+    {"reserved", QT_TRANSLATE_NOOP("ProductOffer", "Reservado"), "check-circle"},
+    {"ask", QT_TRANSLATE_NOOP("ProductOffer", "Cómo inscribirme"), "help-circle"},
+    {"enroll", QT_TRANSLATE_NOOP("ProductOffer", "Inscribirme gratis"), "play"},
+    {"buy", QT_TRANSLATE_NOOP("ProductOffer", "Comprar"), ""},
+    {"reserve", QT_TRANSLATE_NOOP("ProductOffer", "Reservar ahora"), "calendar"},
+    {"pay", QT_TRANSLATE_NOOP("ProductOffer", "Completar el pago"), ""},
+    {"reported", QT_TRANSLATE_NOOP("ProductOffer", "Pago informado"), ""},
+    {"notify", QT_TRANSLATE_NOOP("ProductOffer", "Avisarme"), "bell"},
+};
+
+static QString say(const char *text)
+{
+    return QCoreApplication::translate("ProductOffer", text);
+}
+
+QString ProductOffer::actionName() const
+{
+    return looks[action].name;
+}
+
+QString ProductOffer::text() const
+{
+    if (isBusy)
+        return say(
+            isFree ? QT_TRANSLATE_NOOP("ProductOffer", "Inscribiendo…") : QT_TRANSLATE_NOOP("ProductOffer", "Procesando…"));
+    return say(looks[action].text);
+}
+
+QString ProductOffer::iconName() const
+{
+    return isBusy ? QString() : QString(looks[action].icon);
+}
+
+static QString joined(QStringList parts)
+{
+    parts.removeAll({});
+    return parts.join(" · ");
+}
+
+static bool isFree(const PurchaseFacts &facts)
+{
+    return facts.product.hasPlan && facts.product.price == 0;
+}
+
+/// They had or have it, and the way in is shut.
+static bool isShut(const ProductAccess &access)
+{
+    return access.state > ProductAccess::Ended && !access.isHeld();
+}
+
+static bool canExtend(const PurchaseFacts &facts)
+{
+    return facts.extension.canExtend() && !isShut(facts.access) && !facts.access.outlasts(facts.extension.endsAt);
+}
+
+/// What costs nothing can't be reserved.
+static ReleaseInfo releaseOf(const PurchaseFacts &facts)
+{
+    ReleaseInfo release = facts.release;
+    release.presaleEnabled &= !isFree(facts);
+    return release;
+}
+
+static ProductOffer::Action actionOf(const PurchaseFacts &facts)
+{
+    const ReleaseInfo release = releaseOf(facts);
+    if (facts.access.state == ProductAccess::Reserved)
+        return ProductOffer::Reserved;
+    if (facts.access.isHeld())
+        return ProductOffer::Enrolled;
+    if (isShut(facts.access))
+        return ProductOffer::Shut;
+    if (facts.isWithdrawn)
+        return ProductOffer::Unavailable;
+    if (!isFree(facts) && facts.openOrder.awaitsPayment())
+        return facts.openOrder.status == "pending" ? ProductOffer::Pay : ProductOffer::Reported;
+    if (release.isPending() && !release.canReserve())
+        return ProductOffer::Notify;
+    if (!facts.product.hasPlan || (facts.isEmpty && !release.isPending()))
+        return ProductOffer::Unavailable;
+    if (release.isPending())
+        return ProductOffer::Reserve;
+    // In programs and bundles only the institution enrols without a payment.
+    return !isFree(facts) ? ProductOffer::Buy : facts.product.kind == "course" ? ProductOffer::Enroll : ProductOffer::Ask;
+}
+
+static QString badgeOf(const PurchaseFacts &facts)
+{
+    const bool isReserved = facts.access.state == ProductAccess::Reserved;
+    if (isReserved || (facts.release.isPending() && !facts.access.isHeld())) {
+        const QDateTime day = isReserved ? facts.access.from : facts.release.accessFrom;
+        return say(isReserved ? QT_TRANSLATE_NOOP("ProductOffer", "Reservado · Disponible el %1")
+                              : QT_TRANSLATE_NOOP("ProductOffer", "Disponible el %1"))
+            .arg(formatLongDate(day.toLocalTime()));
+    }
+    if (canExtend(facts))
+        return say(facts.extension.expired ? QT_TRANSLATE_NOOP("ProductOffer", "Tu acceso venció: podés renovarlo")
+                                           : QT_TRANSLATE_NOOP("ProductOffer", "Podés extender tu acceso"));
+    return facts.access.isHeld() ? say(looks[ProductOffer::Enrolled].text) : QString();
+}
+
+static void setPrice(ProductOffer &offer, const PurchaseFacts &facts)
+{
+    const StoreProduct &product = facts.product;
+    const Order &order = facts.openOrder;
+    if (facts.access.isHeld() || offer.action == ProductOffer::Shut || facts.isWithdrawn)
+        return;
+    offer.period = accessPeriodText(product.accessUnit, product.accessValue);
+    if (offer.action == ProductOffer::Pay || offer.action == ProductOffer::Reported) {
+        offer.price = order.amountText(); // whatever it costs now
+        const auto option = std::ranges::find(facts.extension.options, order.extensionId, &ExtensionOption::id);
+        if (order.isExtension())
+            offer.period = option == facts.extension.options.end() ? QString() : "+ " + option->label;
+    } else if (const ReleaseInfo release = releaseOf(facts); release.isPending()) {
+        offer.price = release.priceText();
+        offer.priceLine = release.priceTextWith(product.kind == "course" ? offer.period : QString());
+        offer.period.clear();
+        return;
+    } else {
+        offer.price = product.priceText();
+        if (!product.hasPlan)
+            offer.period.clear();
+    }
+    offer.priceLine = joined({offer.price, offer.period});
+}
+
+ProductOffer offerOf(const PurchaseFacts &facts)
+{
+    ProductOffer offer;
+    offer.isFree = isFree(facts);
+    offer.action = actionOf(facts);
+    offer.isBusy = facts.isBusy;
+    constexpr std::array none{ProductOffer::Unavailable, ProductOffer::Shut, ProductOffer::Enrolled, ProductOffer::Reserved};
+    offer.isEnabled = !facts.isBusy && std::ranges::find(none, offer.action) == none.end();
+    offer.badge = badgeOf(facts);
+    if (offer.action == ProductOffer::Shut || facts.access.state == ProductAccess::Locked)
+        offer.reason = facts.access.text();
+    else if (offer.action == ProductOffer::Unavailable && facts.isEmpty && facts.product.hasPlan && !facts.isWithdrawn)
+        offer.reason =
+            say(QT_TRANSLATE_NOOP("ProductOffer", "Todavía no tiene contenido: vas a poder comprarlo cuando lo tenga."));
+    setPrice(offer, facts);
+    offer.canExtend = canExtend(facts);
+    // Who buys a course is asked how.
+    offer.canPayInPerson = facts.acceptsInPerson && !offer.isFree && facts.product.kind != "course" &&
+        (offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
+    return offer;
+}
+
+QString pointlessPaymentText(const PurchaseFacts &facts)
+{
+    if (isShut(facts.access))
+        return facts.access.text();
+    if (facts.isWithdrawn)
+        return say(QT_TRANSLATE_NOOP("ProductOffer", "Ya no está a la venta"));
+    if (facts.openOrder.isExtension() && facts.access.outlasts(facts.extension.endsAt) && facts.extension.endsAt.isValid())
+        return say(QT_TRANSLATE_NOOP("ProductOffer", "No hace falta: ya lo tenés por más tiempo")) + " · " + facts.access.text();
+    return {};
+}
+
+#include "moc_productoffer.cpp"
