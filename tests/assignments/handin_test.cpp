@@ -43,16 +43,15 @@ private Q_SLOTS:
         QStringList next;
         for (const Assignment &assignment : state.next())
             next.append(assignment.title);
-        QCOMPARE(next,
-            (QStringList{"Tres detalles constructivos", "Presupuesto de un baño", "Una pregunta, una tabla", "Juego de planos"}));
-        QVERIFY(state.next().first().isOverdue());
+        // A career still locks one course, and another one opens later.
+        QCOMPARE(next, QStringList({"Una pregunta, una tabla", "Juego de planos"}));
         QTRY_VERIFY(state.choice()->locks(plans));
 
         // What can't be read again stays.
         m_server->disturb({{"call", "rest/assignment_submissions"}, {"drop", true}});
         state.reload();
         QTRY_VERIFY(!state.reading().failure().isEmpty());
-        QCOMPARE(state.next().size(), 4);
+        QCOMPARE(state.next().size(), 2);
     }
 
     void aLargeFileBreaksOffAndGoesOn()
