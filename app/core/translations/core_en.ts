@@ -476,6 +476,14 @@
         <source>Suspendida por falta de pago</source>
         <translation>Suspended for non-payment</translation>
     </message>
+    <message>
+        <source>Más adelante</source>
+        <translation>Later on</translation>
+    </message>
+    <message>
+        <source>Pausado</source>
+        <translation>Paused</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -476,6 +476,14 @@
         <source>Suspendida por falta de pago</source>
         <translation>Suspensa por falta de pagamento</translation>
     </message>
+    <message>
+        <source>Más adelante</source>
+        <translation>Mais adiante</translation>
+    </message>
+    <message>
+        <source>Pausado</source>
+        <translation>Pausado</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>
