@@ -136,6 +136,10 @@
         <source>Tu certificado</source>
         <translation>Your certificate</translation>
     </message>
+    <message>
+        <source>Este curso todavía no se abre</source>
+        <translation>This course doesn&apos;t open yet</translation>
+    </message>
 </context>
 <context>
     <name>CourseScreenState</name>

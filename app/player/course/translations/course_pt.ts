@@ -136,6 +136,10 @@
         <source>Tu certificado</source>
         <translation>Seu certificado</translation>
     </message>
+    <message>
+        <source>Este curso todavía no se abre</source>
+        <translation>Este curso ainda não abre</translation>
+    </message>
 </context>
 <context>
     <name>CourseScreenState</name>

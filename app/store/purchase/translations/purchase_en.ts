@@ -305,6 +305,14 @@
         <source>La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.</source>
         <translation>The order was cancelled: don&apos;t transfer anything. If you have already paid, write to the institution.</translation>
     </message>
+    <message>
+        <source>Tu reserva ya está en Mi formación: se abre el %1.</source>
+        <translation>Your reservation is in My learning now: it opens on %1.</translation>
+    </message>
+    <message>
+        <source>Elegiste pagar en la institución. El acceso empieza el %1.</source>
+        <translation>You chose to pay at the institution. Access begins on %1.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
@@ -331,69 +339,6 @@
     <message>
         <source>Reservás el lugar y pagás en persona.</source>
         <translation>You reserve your place and pay in person.</translation>
-    </message>
-</context>
-<context>
-    <name>ProductOffer</name>
-    <message>
-        <source>No disponible</source>
-        <translation>Not available</translation>
-    </message>
-    <message>
-        <source>Ya tenés acceso</source>
-        <translation>You have access</translation>
-    </message>
-    <message>
-        <source>Inscribirme gratis</source>
-        <translation>Enrol for free</translation>
-    </message>
-    <message>
-        <source>Comprar</source>
-        <translation>Buy</translation>
-    </message>
-    <message>
-        <source>Reservar ahora</source>
-        <translation>Reserve now</translation>
-    </message>
-    <message>
-        <source>Completar el pago</source>
-        <translation>Complete the payment</translation>
-    </message>
-    <message>
-        <source>Pago informado</source>
-        <translation>Payment reported</translation>
-    </message>
-    <message>
-        <source>Avisarme</source>
-        <translation>Notify me</translation>
-    </message>
-    <message>
-        <source>Inscribiendo…</source>
-        <translation>Enrolling…</translation>
-    </message>
-    <message>
-        <source>Procesando…</source>
-        <translation>Processing…</translation>
-    </message>
-    <message>
-        <source>Reservado · Disponible el %1</source>
-        <translation>Reserved · Available on %1</translation>
-    </message>
-    <message>
-        <source>Disponible el %1</source>
-        <translation>Available on %1</translation>
-    </message>
-    <message>
-        <source>Tu acceso venció: podés renovarlo</source>
-        <translation>Your access has ended: you can renew it</translation>
-    </message>
-    <message>
-        <source>Podés extender tu acceso</source>
-        <translation>You can extend your access</translation>
-    </message>
-    <message>
-        <source>Reservado</source>
-        <translation>Reserved</translation>
     </message>
 </context>
 <context>
@@ -426,6 +371,10 @@
         <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
         <translation>There is nothing to pay: the institution enrols you. Write to them to begin.</translation>
     </message>
+    <message>
+        <source>El precio cambió: ahora es %1. Revisalo y confirmá de nuevo.</source>
+        <translation>The price has changed: it is %1 now. Check it and confirm again.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseDialogs</name>
@@ -448,6 +397,10 @@
     <message>
         <source>Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.</source>
         <translation>Go to the institution to pay for the extension: your access gets longer once they confirm the payment.</translation>
+    </message>
+    <message>
+        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.</source>
+        <translation>Your order is reserved. Go to the institution to pay it: with the payment confirmed, access begins on %1.</translation>
     </message>
 </context>
 <context>
@@ -491,6 +444,10 @@
     <message>
         <source>Sé que puedo arrepentirme dentro de los 14 días, y acepto perder ese derecho si empiezo el contenido y la ley lo permite.</source>
         <translation>I know that I can withdraw within 14 days, and I accept losing that right if I start the content and the law allows it.</translation>
+    </message>
+    <message>
+        <source>Sé que el acceso empieza el %1, no con el pago.</source>
+        <translation>I know that access begins on %1, not with the payment.</translation>
     </message>
 </context>
 <context>

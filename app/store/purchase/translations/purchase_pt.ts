@@ -305,6 +305,14 @@
         <source>La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.</source>
         <translation>O pedido foi cancelado: não transfira. Se você já pagou, escreva para a instituição.</translation>
     </message>
+    <message>
+        <source>Tu reserva ya está en Mi formación: se abre el %1.</source>
+        <translation>Sua reserva já está em Minha formação: abre em %1.</translation>
+    </message>
+    <message>
+        <source>Elegiste pagar en la institución. El acceso empieza el %1.</source>
+        <translation>Você escolheu pagar na instituição. O acesso começa em %1.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
@@ -331,69 +339,6 @@
     <message>
         <source>Reservás el lugar y pagás en persona.</source>
         <translation>Você reserva o lugar e paga pessoalmente.</translation>
-    </message>
-</context>
-<context>
-    <name>ProductOffer</name>
-    <message>
-        <source>No disponible</source>
-        <translation>Indisponível</translation>
-    </message>
-    <message>
-        <source>Ya tenés acceso</source>
-        <translation>Você já tem acesso</translation>
-    </message>
-    <message>
-        <source>Inscribirme gratis</source>
-        <translation>Inscrever-me grátis</translation>
-    </message>
-    <message>
-        <source>Comprar</source>
-        <translation>Comprar</translation>
-    </message>
-    <message>
-        <source>Reservar ahora</source>
-        <translation>Reservar agora</translation>
-    </message>
-    <message>
-        <source>Completar el pago</source>
-        <translation>Concluir o pagamento</translation>
-    </message>
-    <message>
-        <source>Pago informado</source>
-        <translation>Pagamento informado</translation>
-    </message>
-    <message>
-        <source>Avisarme</source>
-        <translation>Avisar-me</translation>
-    </message>
-    <message>
-        <source>Inscribiendo…</source>
-        <translation>Inscrevendo…</translation>
-    </message>
-    <message>
-        <source>Procesando…</source>
-        <translation>Processando…</translation>
-    </message>
-    <message>
-        <source>Reservado · Disponible el %1</source>
-        <translation>Reservado · Disponível em %1</translation>
-    </message>
-    <message>
-        <source>Disponible el %1</source>
-        <translation>Disponível em %1</translation>
-    </message>
-    <message>
-        <source>Tu acceso venció: podés renovarlo</source>
-        <translation>Seu acesso venceu: você pode renová-lo</translation>
-    </message>
-    <message>
-        <source>Podés extender tu acceso</source>
-        <translation>Você pode estender seu acesso</translation>
-    </message>
-    <message>
-        <source>Reservado</source>
-        <translation>Reservado</translation>
     </message>
 </context>
 <context>
@@ -426,6 +371,10 @@
         <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
         <translation>Não há nada a pagar: a instituição faz sua inscrição. Escreva para ela para começar.</translation>
     </message>
+    <message>
+        <source>El precio cambió: ahora es %1. Revisalo y confirmá de nuevo.</source>
+        <translation>O preço mudou: agora é %1. Confira e confirme de novo.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseDialogs</name>
@@ -448,6 +397,10 @@
     <message>
         <source>Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.</source>
         <translation>Vá à instituição para pagar a extensão: quando confirmarem o pagamento, seu acesso é prolongado.</translation>
+    </message>
+    <message>
+        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.</source>
+        <translation>Seu pedido está reservado. Vá à instituição para pagar: com o pagamento confirmado, o acesso começa em %1.</translation>
     </message>
 </context>
 <context>
@@ -491,6 +444,10 @@
     <message>
         <source>Sé que puedo arrepentirme dentro de los 14 días, y acepto perder ese derecho si empiezo el contenido y la ley lo permite.</source>
         <translation>Sei que posso desistir em até 14 dias, e aceito perder esse direito se eu começar o conteúdo e a lei permitir.</translation>
+    </message>
+    <message>
+        <source>Sé que el acceso empieza el %1, no con el pago.</source>
+        <translation>Sei que o acesso começa em %1, não com o pagamento.</translation>
     </message>
 </context>
 <context>
