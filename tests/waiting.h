@@ -45,3 +45,29 @@ template <class Condition> bool waitUntil(Condition holds, int longest = 5000, b
 // Qt would wait twice as long again, to tell how long it takes.
 #undef QTRY_TIMEOUT_DEBUG_IMPL
 #define QTRY_TIMEOUT_DEBUG_IMPL(expression, longest, step)
+
+/// Runs the tests of an object. One fails when the program's QML prints a warning in it: there something was not done.
+inline int runTests(QObject *tests, int argc, char **argv)
+{
+    static QtMessageHandler tell; // Qt Test's own, which a program has once it is begun
+    QTest::qInit(tests, argc, argv);
+    tell = qInstallMessageHandler([](QtMsgType type, const QMessageLogContext &context, const QString &text) {
+        static const QRegularExpression ofProgram("^qrc:/\\S+\\.qml:");
+        if (type == QtWarningMsg && text.contains(ofProgram))
+            QTest::failOnWarning(ofProgram); // which each test begins without
+        tell(type, context, text);
+    });
+    const int failures = QTest::qRun();
+    QTest::qCleanup();
+    return failures;
+}
+
+#undef QTEST_MAIN_WRAPPER
+#define QTEST_MAIN_WRAPPER(Tests, ...)                                                                                           \
+    int main(int argc, char *argv[])                                                                                             \
+    {                                                                                                                            \
+        QTest::Internal::callInitMain<Tests>();                                                                                  \
+        __VA_ARGS__                                                                                                              \
+        Tests tests;                                                                                                             \
+        return runTests(&tests, argc, argv);                                                                                     \
+    }

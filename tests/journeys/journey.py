@@ -1,60 +1,167 @@
-"""What a journey needs: the real program against a local backend of its own, read as a screen reader does."""
-import contextlib
+"""What a journey needs: the real program against a local backend of its own, used as people do and read as a screen reader does.
+
+    with Journey() as journey:
+        ana = journey.person("estudiante@demo.test")
+        ana.click("Cursos")
+        ana.see("Fotografía de obra")
+
+Each person has a program of their own, side by side on one wide screen. Afterwards nothing must have printed a warning."""
+import json
 import os
 import re
 import subprocess
 import tempfile
 import time
+import urllib.request
 
 import pyatspi
 
 BUILT = os.environ["TAVELLO_BIN"]
 PATIENCE = 60
+PASSWORD = "Aprender2027"
+WIDTH, HEIGHT = 1440, 900
+FIELDS = ("text", "entry", "password text", "spin button", "combo box")
 
 
-@contextlib.contextmanager
-def running(program, **options):
-    process = subprocess.Popen([f"{BUILT}/{program}"], text=True, **options)
-    try:
-        yield process
-    finally:
-        process.kill()
-        process.wait()
+class Journey:
+    def __enter__(self):
+        self.folder = tempfile.TemporaryDirectory()
+        self.printed = open(f"{self.folder.name}/printed", "w+")
+        self.processes, self.people = [], []
+        self.start("openbox")
+        logging = dict(QT_FORCE_STDERR_LOGGING="1", QT_MESSAGE_PATTERN="%{type}: %{message}")
+        self.env = os.environ | logging
+        backend = self.start(f"{BUILT}/tavello_backend", stdout=subprocess.PIPE)
+        self.url = next(line.split()[-1] for line in backend.stdout if line.startswith("Local backend: "))
+        return self
 
-
-@contextlib.contextmanager
-def journey():
-    """Starts both; afterwards neither must have printed a warning."""
-    logging = dict(QT_FORCE_STDERR_LOGGING="1", QT_MESSAGE_PATTERN="%{type}: %{message}")
-    with tempfile.TemporaryDirectory() as home, open(f"{home}/printed", "w+") as printed, \
-            running("tavello_backend", env=os.environ | logging, stdout=subprocess.PIPE, stderr=printed) as backend:
-        url = next(line.split()[-1] for line in backend.stdout if line.startswith("Local backend: "))
-        own = dict(HOME=home, TAVELLO_DATA=home, XDG_RUNTIME_DIR=home, TAVELLO_BACKEND=url, QT_QPA_PLATFORM="xcb",
-                   QT_LINUX_ACCESSIBILITY_ALWAYS_ON="1")
-        with running("tavello_app", env=os.environ | logging | own, stderr=printed) as program:
-            yield program
-            assert program.poll() is None, f"the program ended with {program.returncode}"
-        printed.seek(0)
-        warnings = re.findall("^(?:warning|critical|fatal): .*", printed.read(), re.MULTILINE)
+    def __exit__(self, failure, *_):
+        for process in reversed(self.processes):
+            process.kill()
+            process.wait()
+        self.printed.seek(0)
+        printed = self.printed.read()
+        self.folder.cleanup()
+        if failure:
+            print(printed)
+            return
+        warnings = re.findall("^(?:warning|critical|fatal): (?!QWebEngine).*", printed, re.MULTILINE)  # Qt 6.4 has its own
         assert not warnings, "\n".join(warnings)
 
+    def start(self, program, **options):
+        process = subprocess.Popen([program], **{"text": True, "stderr": self.printed, "stdout": subprocess.DEVNULL} | options)
+        self.processes.append(process)
+        return process
 
-def texts(program):
-    """Every text on the program's windows."""
-    def below(element):
-        for child in element:
-            if child and child.getState().contains(pyatspi.STATE_VISIBLE):
-                yield child.name
-                yield from below(child)
-    return [text for app in pyatspi.Registry.getDesktop(0) if app and app.get_process_id() == program.pid for text in below(app)]
+    def person(self, email=None, password=PASSWORD):
+        """Opens a program, and signs in with it when an address is given."""
+        person = Person(self, len(self.people))
+        self.people.append(person)
+        if email:
+            person.sign_in(email, password)
+        return person
+
+    def mails(self):
+        with urllib.request.urlopen(f"{self.url}/outbox.json") as answer:
+            return json.load(answer)
 
 
-def see(program, text):
-    """Waits until the text is on screen."""
-    end, there = time.monotonic() + PATIENCE, []
-    while text not in there:
-        assert program.poll() is None, f"the program ended with {program.returncode}"
-        assert time.monotonic() < end, f"not on screen: {text!r}; there is {there}"
-        time.sleep(0.2)
-        with contextlib.suppress(Exception):  # what is being read may leave the screen
-            there = texts(program)
+class Person:
+    def __init__(self, journey, place):
+        self.journey, self.place = journey, place
+        self.home = f"{journey.folder.name}/{place}"
+        os.mkdir(self.home, 0o700)
+        self.open()
+
+    def open(self):
+        own = dict(HOME=self.home, TAVELLO_DATA=self.home, XDG_RUNTIME_DIR=self.home, TAVELLO_BACKEND=self.journey.url,
+                   QT_QPA_PLATFORM="xcb", QT_LINUX_ACCESSIBILITY_ALWAYS_ON="1")
+        self.program = self.journey.start(f"{BUILT}/tavello_app", env=self.journey.env | own)
+        self.see("Iniciar sesión")
+        window = subprocess.check_output(["xdotool", "search", "--onlyvisible", "--pid", str(self.program.pid)], text=True)
+        xdotool("windowmove", "--sync", window.split()[-1], self.place * WIDTH, 0)
+
+    def restart(self):
+        self.program.terminate()
+        self.program.wait()
+        self.open()
+
+    def sign_in(self, email, password=PASSWORD):
+        self.type("Email", email)
+        self.key("Return")
+        self.type("Contraseña", password)
+        self.key("Return")
+        self.gone("Iniciar sesión")
+
+    # What is on screen
+
+    def elements(self):
+        def below(element):
+            for child in element:
+                if child and child.getState().contains(pyatspi.STATE_VISIBLE):
+                    yield child
+                    yield from below(child)
+        return [element for app in pyatspi.Registry.getDesktop(0) if app and app.get_process_id() == self.program.pid
+                for element in below(app)]
+
+    def wait_for(self, look, what):
+        """Asks until something comes back."""
+        end = time.monotonic() + PATIENCE
+        while True:
+            assert self.program.poll() is None, f"the program ended with {self.program.returncode}"
+            try:
+                if found := look():
+                    return found
+            except Exception:  # what is being read may leave the screen
+                pass
+            if time.monotonic() >= end:
+                there = [name_of(element) for element in self.elements()]
+                raise AssertionError(f"{what}; there is {[text for text in there if text]}")
+            time.sleep(0.2)
+
+    def find(self, text, roles=None):
+        """What is called so, else what holds the text."""
+        named = [(element, name_of(element)) for element in self.elements() if not roles or element.getRoleName() in roles]
+        return next((element for element, name in named if name == text), None) or \
+            next((element for element, name in named if text in name), None)
+
+    def see(self, *texts):
+        for text in texts:
+            self.wait_for(lambda: self.find(text), f"not on screen: {text!r}")
+
+    def gone(self, text):
+        self.wait_for(lambda: not any(text in name_of(element) for element in self.elements()), f"still on screen: {text!r}")
+
+    # What a person does
+
+    def click(self, text, roles=None):
+        """Waits until it rests somewhere in the window, and brings it there when it is further down."""
+        before = None
+
+        def look():
+            nonlocal before
+            component = self.find(text, roles).queryComponent()
+            box = component.getExtents(pyatspi.DESKTOP_COORDS)
+            last, before = before, (box.x + box.width // 2, box.y + box.height // 2)
+            if not 0 < before[1] < HEIGHT:
+                component.grabFocus()
+            return before if before == last and 0 < before[1] < HEIGHT else None
+        xdotool("mousemove", *self.wait_for(look, f"can't be clicked: {text!r}"), "click", 1)
+
+    def type(self, field, text):
+        """Replaces what stands in the field."""
+        self.click(field, FIELDS)
+        self.key("ctrl+a")
+        xdotool("type", "--delay", 5, "--", text)
+
+    def key(self, *names):
+        xdotool("key", *names)
+
+
+def name_of(element):
+    text = element.queryText().getText(0, -1) if "Text" in element.get_interfaces() else ""
+    return element.name or text or element.description or ""
+
+
+def xdotool(*words):
+    subprocess.run(["xdotool", *map(str, words)], check=True)

@@ -1,5 +1,5 @@
-"""The program starts signed out."""
-from journey import journey, see
+"""The program starts signed out, and lets somebody in."""
+from journey import Journey
 
-with journey() as program:
-    see(program, "Iniciar sesión")
+with Journey() as journey:
+    journey.person("estudiante@demo.test").see("Mi formación")
