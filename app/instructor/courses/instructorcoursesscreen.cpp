@@ -77,7 +77,7 @@ void InstructorCoursesScreenState::reload()
 
 void InstructorCoursesScreenState::setTab(int tab)
 {
-    if (tab < Own || tab > Trashed)
+    if (tab < Own || tab > Trashed || tab == m_tab)
         return;
     m_tab = tab;
     if (tab == Institutions && !m_formatsReading.busy)
