@@ -233,13 +233,17 @@ void LocalBackend::checkSignIn(const HttpRequest &request, QString path)
 HttpResponse LocalBackend::callProcedure(const HttpRequest &request, const QString &name)
 {
     QJsonObject arguments = request.json();
-    for (const auto &[key, value] : request.query)
-        if (key != "select"_L1)
+    qint64 offset = 0;
+    for (const auto &[key, value] : request.query) {
+        if (key == "offset"_L1)
+            offset = std::max(0ll, value.toLongLong());
+        else if (key != "select"_L1)
             arguments[key] = value;
+    }
     if (!m_hosted.hasCall(u"rpc/"_s + name, arguments.keys()))
         throw SqlCalls::missing(name, arguments);
     m_procedures.check(name, arguments);
-    const QJsonValue answer = m_procedures.call(name, arguments);
+    const QJsonValue answer = m_procedures.call(name, arguments, offset, Rest::mostRows);
     if (answer.isArray() && request.header("accept").startsWith("application/vnd.pgrst.object")) {
         QByteArrayList rows;
         for (const QJsonValue &row : answer.toArray())

@@ -8,8 +8,6 @@ namespace server {
 
 namespace {
 
-constexpr qint64 mostRows = 1000; // as the hosted service
-
 bool prefers(const HttpRequest &request, const char *what)
 {
     return request.header("prefer").replace(' ', "").split(',').contains(what);

@@ -14,6 +14,8 @@ public:
 
     HttpResponse answer(const HttpRequest &request, const QString &table);
 
+    static constexpr qint64 mostRows = 1000; ///< as the hosted service
+
     /// The rows as a list, or the only one where the request insists on exactly one.
     static HttpResponse rows(const HttpRequest &request, const QByteArrayList &rows, int status = 200);
 

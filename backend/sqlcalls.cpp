@@ -72,7 +72,7 @@ void SqlCalls::check(const QString &name, const QJsonObject &arguments) const
             throw missing(name, arguments);
 }
 
-QJsonValue SqlCalls::call(const QString &name, const QJsonObject &arguments) const
+QJsonValue SqlCalls::call(const QString &name, const QJsonObject &arguments, qint64 offset, qint64 limit) const
 {
     QByteArray sql = source(name, arguments);
     static const QRegularExpression formLine(u"^-- returns (rows|row|value|nothing)\\b"_s);
@@ -110,8 +110,12 @@ QJsonValue SqlCalls::call(const QString &name, const QJsonObject &arguments) con
             parameters[it.key()] = it.value();
     }
     transaction.commit();
-    if (form == "rows"_L1)
-        return rows;
+    if (form == "rows"_L1) {
+        QJsonArray part;
+        for (qint64 i = offset; i < rows.size() && (limit < 0 || i < offset + limit); ++i)
+            part.append(rows[i]);
+        return part;
+    }
     if (form == "row"_L1)
         return rows.isEmpty() ? QJsonValue() : rows.first();
     return form == "nothing"_L1 ? QJsonValue() : first;

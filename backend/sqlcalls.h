@@ -14,8 +14,8 @@ public:
     bool has(const QString &name) const;
     /// Refuses a call with an argument that the file never mentions: callers then try an older form.
     void check(const QString &name, const QJsonObject &arguments) const;
-    /// Runs the file in one transaction.
-    QJsonValue call(const QString &name, const QJsonObject &arguments) const;
+    /// Runs the file in one transaction. Of rows it gives only a part.
+    QJsonValue call(const QString &name, const QJsonObject &arguments, qint64 offset = 0, qint64 limit = -1) const;
 
 private:
     QByteArray source(const QString &name, const QJsonObject &arguments) const;

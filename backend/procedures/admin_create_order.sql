@@ -25,17 +25,21 @@ select refuse(code) from (select refused_purchase(:p_user_id, :product_id, null)
 select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_students')) where limit_reached(:organization_id, 'max_students')
     and not exists (select 1 from active_enrollments where (organization_id, user_id) = (:organization_id, :p_user_id));
 
--- Only one payment for a product waits at a time.
-select id given from orders where :method <> 'courtesy' and user_id = :p_user_id and :product_id in (course_id, program_id, bundle_id)
-    and status in ('pending', 'payment_reported');
-select coalesce(:given, new_id()) order_id, coalesce((select access_from from pending_releases where product_id = :product_id), now()) starts_at;
+select coalesce((select access_from from pending_releases where product_id = :product_id), now()) starts_at;
+select access_end(:starts_at, coalesce(:p_access_value, :access_value), coalesce(:p_access_unit, :access_unit)) ends_at where :method = 'courtesy';
+
+-- Whoever asks again, since the answer was lost, doesn't give it twice. One for longer, or in place of one that was taken away, is another.
+select id given from orders where user_id = :p_user_id and :product_id in (course_id, program_id, bundle_id)
+    and iif(:method = 'courtesy', payment_method = 'courtesy' and payment_reference = trim(:p_courtesy_reason) and created_at > now('-5 minutes')
+            and exists (select 1 from enrollments where (user_id, product_id, status) = (:p_user_id, :product_id, 'approved') and date(ends_at) is date(:ends_at)),
+        status in ('pending', 'payment_reported'));
+select coalesce(:given, new_id()) order_id;
 insert into orders (id, user_id, organization_id, course_id, program_id, bundle_id, amount, currency, status, payment_method, payment_reference, confirmed_at, expires_at)
     select :order_id, :p_user_id, :organization_id, :p_course_id, :p_program_id, :p_bundle_id,
         iif(:method = 'courtesy', 0, coalesce((select presale_price from pending_releases where product_id = :product_id and presale_enabled), :price)),
         coalesce(:currency, 'USD'), iif(:method = 'courtesy', 'paid', 'pending'), :method, nullif(trim(coalesce(:p_courtesy_reason, :p_reference, '')), ''),
         iif(:method = 'courtesy', now(), null), iif(:method = 'courtesy', null, now('+7 days')) where :given is null;
-insert into given_access select :kind, :p_user_id, :product_id, :organization_id, :plan_id, :starts_at,
-    access_end(:starts_at, coalesce(:p_access_value, :access_value), coalesce(:p_access_unit, :access_unit)) where :method = 'courtesy' and :given is null;
+insert into given_access select :kind, :p_user_id, :product_id, :organization_id, :plan_id, :starts_at, :ends_at where :method = 'courtesy' and :given is null;
 insert into recorded_actions (action, organization_id, subject_id, reason, details)
     select 'order_created', :organization_id, :p_user_id, nullif(trim(coalesce(:p_courtesy_reason, '')), ''), json_object('order_id', :order_id, 'payment_method', :method)
     where :given is null;

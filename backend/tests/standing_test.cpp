@@ -204,13 +204,18 @@ void StandingTest::aPasswordOpensNobodyElsesAccount()
 
 void StandingTest::askingTwiceGivesOnce()
 {
-    const QJsonObject gift{{"p_user_id", student}, {"p_course_id", "c0000000-0000-4000-8000-000000000004"},
+    QJsonObject gift{{"p_user_id", student}, {"p_course_id", "c0000000-0000-4000-8000-000000000004"},
         {"p_payment_method", "courtesy"}, {"p_courtesy_reason", "Beca"}, {"p_access_value", 2}, {"p_access_unit", "months"}};
     const QByteArray given = "select count(*) from enrollments where user_id like 'a0%01' and product_id like 'c0%04'";
     const int before = value(given).toInt();
     for (int i = 0; i < 2; ++i)
         QCOMPARE(m_staff.post(u"/rest/v1/rpc/admin_create_order"_s, gift)["status"], u"paid"_s);
     QCOMPARE(value(given).toInt(), before + 1);
+    gift["p_access_value"] = 12; // another one
+    m_staff.post(u"/rest/v1/rpc/admin_create_order"_s, gift);
+    QVERIFY(value(
+        "select max(ends_at) > datetime('now', '+11 months') from enrollments where user_id like 'a0%01' and product_id like 'c0%04'")
+            .toInt());
     QCOMPARE(call(m_student, u"admin_create_order"_s, gift), u"not_authorized"_s);
 }
 

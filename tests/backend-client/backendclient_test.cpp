@@ -1,6 +1,7 @@
 #include "allrows.h"
 #include "anaandbeto.h"
 #include "clock.h"
+#include "institutionstorage.h"
 #include "json.h"
 #include "preferences.h"
 #include "ratelimit.h"
@@ -153,6 +154,8 @@ private Q_SLOTS:
         m_server->disturb({{"clock_offset_s", 2 * 60 * 60}});
         QCOMPARE(wait(backend().from("notifications").count()), 2);
         QCOMPARE(backend().currentUserId(), ana);
+        m_server->disturb({{"clock_offset_s", 4 * 60 * 60}});
+        QVERIFY(failureOf(getInstitutionFileDownloadUrl(ana)).status != 401);
     }
 
     void aRefreshKeepsItsUser()

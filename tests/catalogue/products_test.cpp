@@ -294,6 +294,11 @@ private Q_SLOTS:
     void putsAProgramIntoACareerAndABundle()
     {
         const QString institution = shared<InstitutionContextStore>().current().id;
+        m_server->database().run(
+            "insert into courses (name, organization_id, approval_status) with recursive n(i) as "
+            "(select 1 union all select i + 1 from n where i < 1100) select 'Curso ' || i, ?, 'approved' from n",
+            {institution});
+        QVERIFY(wait(loadPartChoices("program", institution, {})).size() > 1100);
         const QJsonObject career = wait(createProduct("career",
             {{"organization_id", institution}, {"name", "Oficios"}, {"academic_level", "grado"}, {"career_type", "tecnicatura"},
                 {"duration_value", 1}, {"duration_unit", "years"}}));

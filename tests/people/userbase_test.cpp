@@ -232,9 +232,15 @@ void UserBaseTest::anAdministratorOfTwoInstitutions()
 
 void UserBaseTest::keepsWhatCouldNotBeReadAnew()
 {
+    // More than the service answers at once.
+    m_service->database().run("insert into contacts (organization_id, email) "
+                              "with recursive n(i) as (select 1 union all select i + 1 from n where i < 2100) "
+                              "select ?, i || '@correo.example' from n",
+        {institute});
     UserBaseScreenState base;
     QTRY_VERIFY(base.reading().loaded && base.people()->isComplete());
     const int everybody = base.people()->total();
+    QVERIFY(everybody > 2100);
     m_service->disturb({{"call", "rpc/list_org_users"}, {"times", 1}, {"drop", true}});
     base.load();
     QTRY_VERIFY(!base.reading().failure().isEmpty());

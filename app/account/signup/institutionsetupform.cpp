@@ -129,7 +129,7 @@ Task<QString> InstitutionSetupFormState::createInstitution()
     if (!isAsTyped) {
         QJsonObject values;
         for (const char *column : {"name", "address", "email", "phone", "website_url"})
-            values[QLatin1String(column)] = texts[QLatin1String("p_") + column];
+            values[QLatin1String(column)] = texts.value(QLatin1String("p_") + column);
         co_await whileShown(
             changeRow(backend().from("organizations").select("id").eq("id", id), values, tr("guardar tus datos")));
     }

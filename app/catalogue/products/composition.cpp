@@ -192,13 +192,13 @@ Task<QList<ProductPart>> loadPartChoices(QString kind, QString institutionId, QS
     QList<ProductPart> choices;
     if (kind != "program") {
         auto programs = backend().from("programs").select("id,name,description,icon_url,duration_value,duration_unit");
-        programs.eq("organization_id", institutionId).eq("is_active", true).order("name");
-        choices += parseRows(co_await programs.rows(), programPart);
+        programs.eq("organization_id", institutionId).eq("is_active", true);
+        choices += parseRows(co_await allRows(programs, {"name", "id"}), programPart);
     }
     if (kind != "career") {
         auto courses = backend().from("courses").select("id,name,description,icon_url,in_catalog,origin");
         courses.eq("organization_id", institutionId).eq("approval_status", "approved").eq("lifecycle_state", "active");
-        choices += parseRows(co_await courses.order("name").rows(), coursePart);
+        choices += parseRows(co_await allRows(courses, {"name", "id"}), coursePart);
     }
     choices.removeIf([&without](const ProductPart &choice) { return without.contains(choice.productId); });
     co_return choices;

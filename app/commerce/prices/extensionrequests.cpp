@@ -1,6 +1,7 @@
 #include "extensionrequests.h"
 
 #include "accessextension.h"
+#include "allrows.h"
 #include "backendclient.h"
 #include "checkout.h"
 #include "dates.h"
@@ -40,9 +41,8 @@ static AccessExtensionRequest parseAccessExtensionRequest(const QJsonObject &row
 
 Task<QList<AccessExtensionRequest>> loadAccessExtensionRequests(QString institutionId, bool onlyPending)
 {
-    const QJsonValue rows =
-        co_await backend().call("org_access_extension_requests", {{"p_org", institutionId}, {"p_only_pending", onlyPending}});
-    co_return parseRows(rows.toArray(), parseAccessExtensionRequest);
+    Pages requests("org_access_extension_requests", {{"p_org", institutionId}, {"p_only_pending", onlyPending}});
+    co_return parseRows(co_await allRows(std::move(requests)), parseAccessExtensionRequest);
 }
 
 static Task<> decideAccessExtension(QString institutionId, QString requestId, bool approve, QJsonValue note)

@@ -71,15 +71,26 @@ Pages::Pages(TableQuery query, QStringList key) : m_query(std::move(query)), m_k
     m_query->limit(pageSize);
 }
 
+static Task<HttpAnswer> askProcedure(QString name, QByteArray parameters, qint64 offset)
+{
+    const QString from = offset > 0 ? "?offset=" + QString::number(offset) : QString();
+    return backend().send("POST", "/rest/v1/rpc/" + name + from, parameters);
+}
+
 Pages::Pages(const QString &procedure, const QJsonObject &parameters, Wanted wanted)
-    : m_answer(backend().send("POST", "/rest/v1/rpc/" + procedure, writeJson(parameters))), m_wanted(std::move(wanted))
+    : m_procedure(procedure), m_parameters(writeJson(parameters)), m_answer(askProcedure(procedure, m_parameters, 0)),
+      m_wanted(std::move(wanted))
 {
 }
 
 Task<QByteArray> Pages::ask()
 {
-    if (m_answer) {
-        const QByteArray text = databaseText(co_await *m_answer);
+    if (!m_procedure.isEmpty()) {
+        if (!m_answer)
+            m_answer = askProcedure(m_procedure, m_parameters, m_offset);
+        const HttpAnswer answer = co_await *m_answer;
+        m_answer.reset();
+        const QByteArray text = databaseText(answer);
         co_return text.isEmpty() || text == "null" ? QByteArray("[]") : text; // a procedure's way to say that there are none
     }
     TableQuery query = *m_query;
@@ -96,8 +107,9 @@ Task<QJsonArray> Pages::next()
     }
     QJsonArray rows = co_await m_text.next();
     m_read += rows.size();
+    m_offset += rows.size();
     m_last = rows.last().toObject();
-    m_answered = m_answer || (m_text.ended() && m_read < pageSize);
+    m_answered = m_text.ended() && m_read != pageSize; // a procedure that knows no limit gives more
     if (m_wanted) {
         QJsonArray wanted;
         for (const QJsonValue &row : std::as_const(rows)) {

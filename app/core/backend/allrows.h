@@ -19,15 +19,15 @@ private:
     qsizetype m_end = 0; ///< of the rows
 };
 
-/// The rows of a long list as they come: the service answers only so many of a table at once.
+/// The rows of a long list as they come: the service answers only so many at once.
 class Pages {
 public:
     using Wanted = std::function<bool(const QJsonObject &)>;
 
     /// In the order of columns that are unique together and among those selected, such as {"created_at.desc", "id"}.
     explicit Pages(TableQuery query, QStringList key = {"id"});
-    /// What a procedure answers, all of it or the rows that are wanted.
-    Pages(const QString &procedure, const QJsonObject &parameters, Wanted wanted = {});
+    /// What a procedure answers, all of it or the rows that are wanted. It must only read.
+    explicit Pages(const QString &procedure, const QJsonObject &parameters = {}, Wanted wanted = {});
 
     bool ended() const { return m_answered && m_text.ended(); }
     Task<QJsonArray> next();
@@ -38,7 +38,12 @@ private:
     std::optional<TableQuery> m_query;
     QStringList m_key;
     QJsonObject m_last;
-    std::optional<Task<HttpAnswer>> m_answer;
+
+    QString m_procedure;
+    QByteArray m_parameters;
+    std::optional<Task<HttpAnswer>> m_answer; ///< to the first question, which is asked at once
+    qint64 m_offset = 0;
+
     Wanted m_wanted;
     ListText m_text;
     qsizetype m_read = 0; ///< rows of the present answer

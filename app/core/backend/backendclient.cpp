@@ -20,26 +20,30 @@ QString BackendClient::currentUserId() const
     return m_auth->session() ? m_auth->session()->userId : QString();
 }
 
-Task<HttpAnswer> BackendClient::send(
-    QByteArray method, QString path, QByteArray json, QList<std::pair<QByteArray, QByteArray>> headers)
+Task<HttpAnswer> BackendClient::send(QString path, std::function<Task<HttpAnswer>(QNetworkRequest request)> exchange)
 {
     const QString userId = currentUserId();
     const QString token = co_await m_auth->accessToken();
-    const auto sendWith = [&](const QString &token) {
-        QNetworkRequest request = backendRequest(path, token);
-        if (!json.isEmpty())
-            request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
-        for (const auto &[name, value] : headers)
-            request.setRawHeader(name, value);
-        return shared<HttpClient>().send(method, request, json);
-    };
-    const HttpAnswer answer = co_await sendWith(token);
+    const HttpAnswer answer = co_await exchange(backendRequest(path, token));
     // The backend's clock decides, and this computer's may have been set back.
     const bool expired = answer.status == 401 && (answer.body.isEmpty() || answer.body.contains("JWT expired"));
     if (!expired || userId.isEmpty() || currentUserId() != userId)
         co_return HttpAnswer(answer);
     const bool isCurrent = m_auth->session()->accessToken == token;
-    co_return co_await sendWith(isCurrent ? (co_await m_auth->refreshSession()).accessToken : co_await m_auth->accessToken());
+    const QString renewed = isCurrent ? (co_await m_auth->refreshSession()).accessToken : co_await m_auth->accessToken();
+    co_return co_await exchange(backendRequest(path, renewed));
+}
+
+Task<HttpAnswer> BackendClient::send(
+    QByteArray method, QString path, QByteArray json, QList<std::pair<QByteArray, QByteArray>> headers)
+{
+    co_return co_await send(path, [&](QNetworkRequest request) {
+        if (!json.isEmpty())
+            request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
+        for (const auto &[name, value] : headers)
+            request.setRawHeader(name, value);
+        return shared<HttpClient>().send(method, request, json);
+    });
 }
 
 static Task<QJsonValue> callProcedure(QString path, QByteArray json)
@@ -64,8 +68,8 @@ Task<QJsonValue> BackendClient::invoke(const QString &function, const QJsonObjec
 
 static Task<QJsonValue> uploadForm(QString path, HttpForm form, Transfer transfer)
 {
-    const QNetworkRequest request = backendRequest(path, co_await backend().auth().accessToken());
-    co_return functionAnswer(co_await shared<HttpClient>().sendForm(request, form, transfer));
+    co_return functionAnswer(co_await backend().send(
+        path, [&](QNetworkRequest request) { return shared<HttpClient>().sendForm(request, form, transfer); }));
 }
 
 Task<QJsonValue> BackendClient::upload(const QString &function, const HttpForm &form, const Transfer &transfer)

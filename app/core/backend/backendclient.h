@@ -84,7 +84,9 @@ public:
     /// The same with a form, which may carry a file.
     Task<QJsonValue> upload(const QString &function, const HttpForm &form, const Transfer &transfer = {});
 
-    /// Sends a request as whoever is signed in. Any status is an answer; its path begins like "/rest/v1/".
+    /// Sends a request as whoever is signed in, and again when their access had expired: `exchange` does it. Any status is an
+    /// answer; its path begins like "/rest/v1/".
+    Task<HttpAnswer> send(QString path, std::function<Task<HttpAnswer>(QNetworkRequest request)> exchange);
     Task<HttpAnswer> send(
         QByteArray method, QString path, QByteArray json = {}, QList<std::pair<QByteArray, QByteArray>> headers = {});
 

@@ -1,14 +1,12 @@
 #include "institutionstorage.h"
 
 #include "applog.h"
-#include "authclient.h"
 #include "backendclient.h"
 #include "downloads.h"
 #include "instructorstoragestore.h"
 #include "json.h"
 #include "once.h"
 #include "refusal.h"
-#include "requests.h"
 #include "shared.h"
 
 constexpr int longestLink = 20'000; // a link is made at once, and somebody waits for it
@@ -53,12 +51,11 @@ QString institutionStorageErrorText(const QString &code, const QJsonObject &answ
     return ErrorTexts::tr("No se pudo completar la operación.");
 }
 
-static Task<QNetworkRequest> signedRequest(QString function)
+static Task<HttpAnswer> send(QString function, std::function<Task<HttpAnswer>(QNetworkRequest request)> exchange)
 {
-    const QString token = co_await backend().auth().accessToken();
-    if (token.isEmpty())
+    if (backend().currentUserId().isEmpty())
         throw Refusal(ErrorTexts::tr("Iniciá sesión para subir archivos."));
-    co_return backendRequest("/functions/v1/" + function, token);
+    return backend().send("/functions/v1/" + function, std::move(exchange));
 }
 
 static QJsonObject decoded(const HttpAnswer &answer)
@@ -71,11 +68,12 @@ static QJsonObject decoded(const HttpAnswer &answer)
 
 static Task<QJsonObject> callStorage(QString function, QByteArray json)
 {
-    QNetworkRequest request = co_await signedRequest(function);
-    if (function == "org-storage-download")
-        request.setTransferTimeout(longestLink);
-    request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
-    const HttpAnswer answer = co_await shared<HttpClient>().send("POST", request, json);
+    const HttpAnswer answer = co_await send(function, [&](QNetworkRequest request) {
+        if (function == "org-storage-download")
+            request.setTransferTimeout(longestLink);
+        request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
+        return shared<HttpClient>().send("POST", request, json);
+    });
     const QJsonObject body = decoded(answer);
     if (answer.status != 200) {
         const QString code = body["error"].toString("request_failed");
@@ -91,8 +89,8 @@ Task<QJsonObject> callInstitutionStorageFunction(const QString &function, const 
 
 static Task<QJsonObject> uploadForm(QString function, HttpForm form, Transfer transfer)
 {
-    const QNetworkRequest request = co_await signedRequest(function);
-    const HttpAnswer answer = co_await shared<HttpClient>().sendForm(request, form, transfer);
+    const HttpAnswer answer =
+        co_await send(function, [&](QNetworkRequest request) { return shared<HttpClient>().sendForm(request, form, transfer); });
     const QJsonObject body = decoded(answer);
     if (answer.status != 200) {
         const QString said = textForPeople(body["message"].toString());

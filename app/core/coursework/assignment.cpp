@@ -1,5 +1,6 @@
 #include "assignment.h"
 
+#include "allrows.h"
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
@@ -158,7 +159,7 @@ static Task<QHash<QString, int>> loadMostResubmissions()
     QHash<QString, int> most;
     try {
         const QJsonArray rows =
-            co_await backend().from("course_assignment_settings").select("course_id, max_resubmissions").rows();
+            co_await allRows(backend().from("course_assignment_settings").select("course_id, max_resubmissions"), {"course_id"});
         for (const QJsonValue &row : rows) {
             if (row["max_resubmissions"].isDouble())
                 most.insert(textOf(row["course_id"]), row["max_resubmissions"].toInt());
@@ -198,11 +199,11 @@ Task<QList<Assignment>> loadMyAssignments()
     auto accessStarts = loadAccessStarts(userId);
     auto required = loadRequiredIds();
     auto mostResubmissions = loadMostResubmissions();
-    QJsonArray rows = co_await backend()
-                          .from("assignments")
-                          .select("id, step_id, course_id, title, instructions, due_mode, due_date, due_days_after_access, "
-                                  "courses(name, organization_id)")
-                          .rows();
+    // Whoever also works for an institution reads all of its courses'.
+    QJsonArray rows = co_await allRows(backend()
+            .from("assignments")
+            .select("id, step_id, course_id, title, instructions, due_mode, due_date, due_days_after_access, "
+                    "courses(name, organization_id)"));
     rows = co_await withCourseCards(std::move(rows), {"name", "organization_id"});
     StudentCoursework student;
     student.latest = co_await latest;

@@ -1,5 +1,6 @@
 #include "storedfile.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "money.h"
@@ -54,9 +55,9 @@ Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids)
 
 Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId)
 {
-    const QJsonValue rows = co_await backend().call("get_course_folder_files", {{"p_course", courseId}, {"p_folder", folderId}});
+    Pages rows("get_course_folder_files", {{"p_course", courseId}, {"p_folder", folderId}});
     StoredFolder folder{.id = folderId};
-    for (const QJsonValue &row : rows.toArray()) {
+    for (const QJsonValue &row : co_await allRows(std::move(rows))) {
         folder.files.append(parseStoredFile(row.toObject()));
         if (const QString name = textOf(row["root_name"]); !name.isEmpty())
             folder.name = name;
@@ -70,13 +71,12 @@ Task<QHash<QString, QList<StoredFile>>> listAssignmentFiles(QStringList keys, QS
     for (int i = 0; i < keys.size(); i += keysAtOnce) {
         TableQuery query = backend()
                                .from("org_storage_files")
-                               .select("id, original_name, size_bytes, status, assignment_key")
+                               .select("id, original_name, size_bytes, status, assignment_key, created_at")
                                .in("assignment_key", keys.mid(i, keysAtOnce))
-                               .eq("file_type", fileType)
-                               .order("created_at");
+                               .eq("file_type", fileType);
         if (!courseId.isEmpty())
             query.eq("course_id", courseId);
-        batches.push_back(query.rows());
+        batches.push_back(allRows(query, {"created_at", "id"}));
     }
     QHash<QString, QList<StoredFile>> files;
     for (Task<QJsonArray> &batch : batches) {

@@ -1,5 +1,6 @@
 #include "courseforum.h"
 
+#include "allrows.h"
 #include "applog.h"
 #include "backendclient.h"
 #include "dates.h"
@@ -122,12 +123,11 @@ Task<ForumThread> loadForumThread(QString topicId)
 
 Task<QList<ForumPost>> loadForumTopicPosts(QString topicId)
 {
-    const QJsonArray rows = co_await backend()
-                                .from("forum_posts")
-                                .select("*, author:profiles!forum_posts_author_id_fkey(full_name, email)")
-                                .eq("topic_id", topicId)
-                                .order("created_at")
-                                .rows();
+    const QJsonArray rows = co_await allRows(backend()
+                                                 .from("forum_posts")
+                                                 .select("*, author:profiles!forum_posts_author_id_fkey(full_name, email)")
+                                                 .eq("topic_id", topicId),
+        {"created_at", "id"});
     QList<ForumPost> posts = parseRows(rows, parseForumPostRow);
     QList<ForumPost *> all;
     for (ForumPost &post : posts)

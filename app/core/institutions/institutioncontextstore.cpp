@@ -1,5 +1,6 @@
 #include "institutioncontextstore.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 
 static UserInstitution parseInstitution(const QJsonValue &row)
@@ -61,7 +62,7 @@ Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userI
     const QJsonObject flags = (co_await profile).value_or(QJsonObject());
     Answer answer{flags["is_master"].toBool(), flags["intended_role"].toString(), parseMemberships(co_await memberships)};
     if (answer.isOperator) {
-        const QJsonArray rows = co_await backend().from("organizations").select(columns).order("name").rows();
+        const QJsonArray rows = co_await allRows(backend().from("organizations").select(columns), {"name", "id"});
         answer.institutions = allWithRoles(rows, answer.institutions);
     }
     co_return answer;

@@ -89,9 +89,9 @@ Task<ResourceLibrary> loadResourceLibrary()
 
 Task<QHash<QString, QList<ResourceUse>>> loadResourceUses()
 {
-    const QJsonValue rows = co_await backend().call("my_resource_links");
+    const QJsonArray rows = co_await allRows(Pages("my_resource_links"));
     QHash<QString, QList<ResourceUse>> uses;
-    for (const QJsonValue &row : rows.toArray()) {
+    for (const QJsonValue &row : rows) {
         const QString course = textOf(row["course_name"]);
         uses[textOf(row["file_id"])].append(
             {.course = course.isEmpty() ? Texts::tr("Curso") : course, .isDraft = row["pending_draft"] == QJsonValue(true)});
@@ -101,9 +101,9 @@ Task<QHash<QString, QList<ResourceUse>>> loadResourceUses()
 
 Task<QList<ForumAttachment>> loadForumAttachments(QString courseId)
 {
-    const QJsonValue rows = co_await backend().call("course_folder_contents", {{"p_course", courseId}});
+    const QJsonArray rows = co_await allRows(Pages("course_folder_contents", {{"p_course", courseId}}));
     QList<ForumAttachment> attachments;
-    for (const QJsonValue &item : rows.toArray()) {
+    for (const QJsonValue &item : rows) {
         if (item["kind"] != "forum")
             continue;
         ForumAttachment attachment{

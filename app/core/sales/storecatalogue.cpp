@@ -1,5 +1,6 @@
 #include "storecatalogue.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "config.h"
 #include "fields.h"
@@ -54,7 +55,7 @@ void StoreCatalogue::clear()
 static Task<QJsonArray> loadShelf(QString kind)
 {
     if (kind == "course")
-        co_return requireList(co_await backend().call("store_course_cards"));
+        co_return co_await allRows(Pages("store_course_cards"));
     static const QHash<QString, QString> own{
         {"program",
             "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
@@ -64,16 +65,16 @@ static Task<QJsonArray> loadShelf(QString kind)
             "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
             "bundle_items(count)"},
     };
-    const QJsonArray rows = co_await backend()
-                                .from(kind + "s")
-                                .select("id, name, description, organization_id, pricing_plan_id, " + own[kind] +
-                                    ", organizations!inner(name, is_active, store_terms_accepted_at, store_disabled_by_master), "
-                                    "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)")
-                                .eq("is_published", true)
-                                .eq("store_visible", true)
-                                .eq("is_active", true)
-                                .order("updated_at", TableQuery::Descending)
-                                .rows();
+    const QJsonArray rows =
+        co_await allRows(backend()
+                             .from(kind + "s")
+                             .select("id, updated_at, name, description, organization_id, pricing_plan_id, " + own[kind] +
+                                 ", organizations!inner(name, is_active, store_terms_accepted_at, store_disabled_by_master), "
+                                 "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)")
+                             .eq("is_published", true)
+                             .eq("store_visible", true)
+                             .eq("is_active", true),
+            {"updated_at.desc", "id"});
     QJsonArray sold;
     for (const QJsonValue &row : rows) {
         const QJsonValue seller = row["organizations"];

@@ -1,5 +1,6 @@
 #include "supportticket.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "dates.h"
@@ -102,8 +103,7 @@ SupportTicket parseSupportTicket(const QJsonObject &row)
 
 static Task<QList<SupportTicket>> loadTickets(QString procedure, QJsonObject parameters)
 {
-    const QJsonValue answer = co_await backend().call(procedure, parameters);
-    co_return parseEach({{"tickets", answer}}, "tickets", parseSupportTicket);
+    co_return parseRows(co_await allRows(Pages(procedure, parameters)), parseSupportTicket);
 }
 
 Task<QList<SupportTicket>> loadMySupportTickets()

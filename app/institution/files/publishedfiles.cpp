@@ -1,5 +1,6 @@
 #include "publishedfiles.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "coursesstore.h"
 #include "dates.h"
@@ -11,8 +12,7 @@ static const QString openKey = "recursos_inst_formatos_abiertos";
 
 static Task<QList<PublishedFile>> loadPublishedFiles(QString courseId)
 {
-    const QJsonValue rows = co_await backend().call("course_resources_overview", {{"p_course", courseId}});
-    co_return parsePublishedFiles(requireList(rows));
+    co_return parsePublishedFiles(co_await allRows(Pages("course_resources_overview", {{"p_course", courseId}})));
 }
 
 QList<PublishedFile> parsePublishedFiles(const QJsonArray &rows)

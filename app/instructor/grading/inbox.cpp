@@ -1,5 +1,6 @@
 #include "inbox.h"
 
+#include "allrows.h"
 #include "assignment.h"
 #include "backendclient.h"
 #include "dates.h"
@@ -126,9 +127,9 @@ Task<QList<InboxCourse>> loadInbox()
 
 Task<QList<StudentWork>> loadStudentWork(InboxAssignment assignment)
 {
-    const QJsonValue answer = co_await backend().call("get_assignment_submissions", {{"p_assignment_id", assignment.id}});
+    Pages submissions("get_assignment_submissions", {{"p_assignment_id", assignment.id}});
     QList<StudentWork> students;
-    for (const QJsonValue &row : requireList(answer))
+    for (const QJsonValue &row : co_await allRows(std::move(submissions)))
         students.append(parseStudentWork(row.toObject(), assignment));
     co_return std::move(students);
 }

@@ -1,5 +1,6 @@
 #include "studentstree.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
@@ -23,11 +24,6 @@ TakenNode parseTakenNode(const QJsonObject &row)
     return node;
 }
 
-Task<QJsonArray> callForRows(QString procedure)
-{
-    const QJsonValue answer = co_await backend().call(procedure);
-    co_return answer.toArray();
-}
 }
 
 StudentEnrolment parseStudentEnrolment(const QJsonObject &row)
@@ -68,7 +64,7 @@ int countActiveStudents(const QList<StudentEnrolment> &enrolments, const QDateTi
 Task<QList<StudentEnrolment>> loadStudentsTree()
 {
     QList<StudentEnrolment> enrolments;
-    for (const QJsonValue &row : co_await callForRows("get_instructor_students_tree")) {
+    for (const QJsonValue &row : co_await allRows(Pages("get_instructor_students_tree"))) {
         if (row.isObject())
             enrolments.append(parseStudentEnrolment(row.toObject()));
     }
@@ -78,7 +74,7 @@ Task<QList<StudentEnrolment>> loadStudentsTree()
 Task<StudentCourseStates> loadStudentCourseStates()
 {
     StudentCourseStates states;
-    for (const QJsonValue &value : co_await callForRows("get_instructor_course_states")) {
+    for (const QJsonValue &value : co_await allRows(Pages("get_instructor_course_states"))) {
         const QJsonObject row = value.toObject();
         const auto number = [&row](const char *key) { return row[QLatin1StringView(key)].toInt(); };
         StudentCourseState state{number("tp_total"), number("tp_submitted"), number("quiz_total"), number("quiz_passed")};

@@ -1,5 +1,6 @@
 #include "videouse.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "json.h"
 #include "videochanges.h"
@@ -14,25 +15,20 @@ struct Texts {
 
 Task<QJsonArray> linksOf(QStringList videoIds)
 {
-    co_return co_await backend().from("course_videos").select("video_id,course_id").in("video_id", videoIds).rows();
+    auto links = backend().from("course_videos").select("video_id,course_id").in("video_id", videoIds);
+    co_return co_await allRows(links, {"video_id", "course_id"});
 }
 
 Task<QHash<QString, VideoLock::Cause>> coursesSoldInOthers()
 {
-    const QJsonArray inCareers = co_await backend()
-                                     .from("career_programs")
-                                     .select("program_id,careers!inner(id)")
-                                     .eq("careers.is_published", true)
-                                     .eq("careers.is_active", true)
-                                     .rows();
+    auto careers = backend().from("career_programs").select("career_id,program_id,careers!inner(id)");
+    careers.eq("careers.is_published", true).eq("careers.is_active", true);
+    const QJsonArray inCareers = co_await allRows(careers, {"career_id", "program_id"});
     QSet<QString> careerPrograms;
     for (const QJsonValue &row : inCareers)
         careerPrograms.insert(row["program_id"].toString());
-    const QJsonArray inPrograms = co_await backend()
-                                      .from("program_courses")
-                                      .select("course_id,program_id,programs!inner(is_published)")
-                                      .eq("programs.is_active", true)
-                                      .rows();
+    auto programs = backend().from("program_courses").select("course_id,program_id,programs!inner(is_published)");
+    const QJsonArray inPrograms = co_await allRows(programs.eq("programs.is_active", true), {"program_id", "course_id"});
     QHash<QString, VideoLock::Cause> sold;
     for (const QJsonValue &row : inPrograms) {
         const QString course = row["course_id"].toString();

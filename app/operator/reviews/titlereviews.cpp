@@ -1,5 +1,6 @@
 #include "titlereviews.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "flowuser.h"
@@ -34,7 +35,7 @@ ReviewedTitle parseReviewedTitle(const QJsonObject &row)
 
 static Task<QList<ReviewedTitle>> loadTitles()
 {
-    co_return parseRows(requireList(co_await backend().call("master_instructor_titles")), parseReviewedTitle);
+    co_return parseRows(co_await allRows(Pages("master_instructor_titles")), parseReviewedTitle);
 }
 
 void TitleReviews::clear()

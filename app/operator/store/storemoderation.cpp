@@ -1,5 +1,6 @@
 #include "storemoderation.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "names.h"
@@ -34,12 +35,12 @@ ModeratedEntry parseInstitutionEntry(const QJsonObject &row)
 
 Task<QList<ModeratedEntry>> loadCourses()
 {
-    co_return parseRows(requireList(co_await backend().call("master_list_store_courses")), parseCourseEntry);
+    co_return parseRows(co_await allRows(Pages("master_list_store_courses")), parseCourseEntry);
 }
 
 Task<QList<ModeratedEntry>> loadInstitutions()
 {
-    co_return parseRows(requireList(co_await backend().call("master_list_store_organizations")), parseInstitutionEntry);
+    co_return parseRows(co_await allRows(Pages("master_list_store_organizations")), parseInstitutionEntry);
 }
 
 struct StoreLists {

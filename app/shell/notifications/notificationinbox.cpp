@@ -77,16 +77,14 @@ Task<> NotificationInbox::removeRow(QString id)
 
 Task<> NotificationInbox::openTarget(Notification notification)
 {
-    const QString userId = backend().currentUserId();
-    if (notification.unread()) {
-        try {
-            co_await whileShown(markRead(notification.id));
-        } catch (const std::exception &error) {
-            debugLog("NOTIF", QString("markAsRead failed: ") + error.what());
-        }
+    act(notification); // at once, however long the mark takes
+    if (!notification.unread())
+        co_return;
+    try {
+        co_await markRead(notification.id);
+    } catch (const std::exception &error) {
+        debugLog("NOTIF", QString("markAsRead failed: ") + error.what());
     }
-    if (backend().currentUserId() == userId)
-        act(notification);
 }
 
 void NotificationInbox::act(const Notification &notification)

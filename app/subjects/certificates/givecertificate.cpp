@@ -1,5 +1,6 @@
 #include "givecertificate.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "certificate.h"
 #include "fields.h"
@@ -14,9 +15,9 @@ constexpr qint64 largestFile = 15 << 20;
 
 static Task<QList<CertificateTarget>> loadTargets(QString institutionId, QString userId)
 {
-    const QJsonValue rows = co_await backend().call("org_certificate_targets", {{"p_org", institutionId}, {"p_user", userId}});
+    const QJsonArray rows = co_await allRows(Pages("org_certificate_targets", {{"p_org", institutionId}, {"p_user", userId}}));
     QList<CertificateTarget> targets;
-    for (const QJsonValue &row : rows.toArray()) {
+    for (const QJsonValue &row : rows) {
         targets.append({.id = required(row.toObject(), "id"),
             .kind = row["scope"].toString("course"),
             .name = textOf(row["name"]),
