@@ -129,6 +129,9 @@ private Q_SLOTS:
                                  << QSet<QString>{"1", "2"} << 67;
         QTest::newRow("known by other ids") << four << QSet<QString>{"a", "b", "c"} << 75;
         QTest::newRow("more than there are now") << four << QSet<QString>{"a", "b", "c", "d", "e"} << 100;
+        QTest::newRow("nothing to do in a quiz")
+            << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"quiz","config":{"questions":[]}}])")
+            << QSet<QString>{"1"} << 100;
         QTest::newRow("hidden steps don't count")
             << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"pdf"},{"id":"3","type":"survey"},4,
                 {"id":"5","type":"assignment","config":{"assignment_title":"  "}},{"id":"6","type":"assignment"},{"id":"7","type":"quiz"}])")

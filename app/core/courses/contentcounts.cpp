@@ -53,13 +53,23 @@ ContentCounts countContents(const QJsonArray &chapters)
     return counts;
 }
 
+bool isEmptyQuiz(const QJsonValue &step)
+{
+    // Without its settings nobody knows.
+    return step["type"] == "quiz" && step["config"].isObject() && step["config"]["questions"].toArray().isEmpty();
+}
+
 int progressPercent(const QJsonArray &chapters, QSet<QString> completed)
 {
     // The backend may know a step by another id than its chapter does, so only those known as hidden are left out.
     for (const QJsonValue &step : findSteps(chapters, false))
         completed.remove(step["id"].toString());
-    const qsizetype all = findSteps(chapters, true).size();
-    return all == 0 ? 0 : std::min(100, qRound(100.0 * double(completed.size()) / double(all)));
+    const QList<QJsonValue> steps = findSteps(chapters, true);
+    for (const QJsonValue &step : steps) {
+        if (isEmptyQuiz(step))
+            completed.insert(step["id"].toString());
+    }
+    return steps.isEmpty() ? 0 : std::min(100, qRound(100.0 * double(completed.size()) / double(steps.size())));
 }
 
 #include "moc_contentcounts.cpp"

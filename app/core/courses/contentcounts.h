@@ -31,5 +31,7 @@ public:
 
 // Both read courses.chapters, and of it the steps that students get to see: the same ones that the course view shows.
 ContentCounts countContents(const QJsonArray &chapters);
+/// Whether a step of courses.chapters is a quiz that asks nothing: there is nothing to do in it.
+bool isEmptyQuiz(const QJsonValue &step);
 /// 0 to 100, given the ids of the steps that the student has completed in the course.
 int progressPercent(const QJsonArray &chapters, QSet<QString> completed);

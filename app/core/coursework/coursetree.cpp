@@ -178,14 +178,14 @@ void findEmptyQuizzes(CourseTree &tree, const QJsonArray &courseChapters)
     QSet<QString> empty;
     for (const QJsonValue &chapter : courseChapters) {
         for (const QJsonValue &step : chapter["steps"].toArray()) {
-            if (step["type"] == "quiz" && step["config"]["questions"].toArray().isEmpty())
+            if (isEmptyQuiz(step))
                 empty.insert(textOf(step["id"]));
         }
     }
     for (CourseChapter &chapter : tree.chapters) {
         for (CourseSection &section : chapter.sections) {
             for (CourseStep &step : section.steps)
-                step.isEmptyQuiz = step.type == "quiz" && empty.contains(step.externalId);
+                step.isEmptyQuiz = empty.contains(step.externalId);
         }
     }
 }
