@@ -17,7 +17,7 @@ import urllib.request
 import pyatspi
 
 BUILT = os.environ["TAVELLO_BIN"]
-PATIENCE = 60
+PATIENCE = int(os.environ.get("PATIENCE", 60))
 PASSWORD = "Aprender2027"
 WIDTH, HEIGHT = 1440, 900
 FIELDS = ("text", "entry", "password text", "spin button", "combo box")
@@ -120,8 +120,11 @@ class Person:
             time.sleep(0.2)
 
     def find(self, text, roles=None):
-        """What is called so, else what holds the text."""
-        named = [(element, name_of(element)) for element in self.elements() if not roles or element.getRoleName() in roles]
+        """What is called so, else what holds the text. A dialog leaves nothing else to be used."""
+        elements = self.elements()
+        dialogs = [place for place, element in enumerate(elements) if element.getRoleName() == "dialog"]
+        named = [(element, name_of(element)) for element in elements[dialogs[-1] if dialogs else 0:]
+                 if not roles or element.getRoleName() in roles]
         return next((element for element, name in named if name == text), None) or \
             next((element for element, name in named if text in name), None)
 
@@ -148,8 +151,13 @@ class Person:
             return before if before == last and 0 < before[1] < HEIGHT else None
         xdotool("mousemove", *self.wait_for(look, f"can't be clicked: {text!r}"), "click", 1)
 
+    def holds(self, field, text):
+        """Waits until the text stands in the field."""
+        self.wait_for(lambda: self.find(field, FIELDS).queryText().getText(0, -1) == text, f"{field!r} doesn't hold {text!r}")
+
     def type(self, field, text):
         """Replaces what stands in the field."""
+        assert text.isascii(), "the display's keyboard has no such letters"
         self.click(field, FIELDS)
         self.key("ctrl+a")
         xdotool("type", "--delay", 5, "--", text)
@@ -159,8 +167,7 @@ class Person:
 
 
 def name_of(element):
-    text = element.queryText().getText(0, -1) if "Text" in element.get_interfaces() else ""
-    return element.name or text or element.description or ""
+    return element.name or element.description or ""
 
 
 def xdotool(*words):
