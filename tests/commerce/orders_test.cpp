@@ -45,6 +45,13 @@ private Q_SLOTS:
         const QList<BestSeller> best = bestSellers(orders);
         QCOMPARE(best.size(), 1);
         QCOMPARE(best[0].sales, 6);
+
+        // Only what has no product any more was deleted: a suspended institution's team can't read its courses.
+        Order hidden = paid("ARS", 5, "2027-03-05T10:00:00"), deleted = hidden;
+        hidden.productId = "1";
+        hidden.productName = deleted.productName = "";
+        QCOMPARE(bestSellers({hidden})[0].name, QString("Curso que ahora no podés ver"));
+        QCOMPARE(bestSellers({deleted})[0].name, QString("(producto eliminado)"));
     }
 
     void standsWhatWaitsBeforeTheRest()

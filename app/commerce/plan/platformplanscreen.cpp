@@ -50,7 +50,7 @@ void PlatformPlanScreenState::followInstitution()
     m_billing.reset();
     m_billingReading.forget();
     m_annualChosen = false;
-    load();
+    load(true); // what is sold is what holds now
 }
 
 void PlatformPlanScreenState::load(bool refresh)
