@@ -59,6 +59,12 @@ Item {
                 : dialogs.purchase.release.isPending ? qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.").arg(dialogs.purchase.release.dayText)
                 : qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
             rejectText: qsTr("Entendido")
+
+            readonly property bool settled: dialogs.purchase.question !== "inPerson"
+            onSettledChanged: {
+                if (settled)
+                    close();
+            }
         }
     }
     Component {

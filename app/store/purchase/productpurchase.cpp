@@ -47,10 +47,14 @@ ProductPurchase::ProductPurchase()
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
         if (!notification.type.startsWith("order_") && notification.type != "access_extension_decided")
             return;
-        if (m_running)
-            m_hasActed = true; // read when the purchase ends
-        else if (m_reading.loaded)
-            reload();
+        if (!m_running) {
+            if (m_reading.loaded)
+                reload();
+            return;
+        }
+        m_hasActed = true; // read when the purchase ends
+        if (m_question == "inPerson" && notification.payload["product_name"] == m_facts.product.name)
+            answer(m_questionNumber); // nothing is left to be paid
     });
 }
 
