@@ -204,12 +204,16 @@ Card {
     }
 
     function submit() {
-        // One that broke off before the program was last closed is only in the storage's list.
-        const unfinished = handIn.upload.name || (handIn.files.find(file => !file.hasArrived)?.name ?? "");
-        if (unfinished === "")
+        // Those that broke off before the program was last closed are only in the storage's list.
+        const unfinished = [handIn.upload.name, ...handIn.files.filter(file => !file.hasArrived).map(file => file.name)].filter(name => name !== "");
+        if (unfinished.length === 0)
             handIn.submit();
         else
-            Dialogs.ask(card, {title: qsTr("¿Entregar sin “%1”?").arg(unfinished), text: qsTr("Ese archivo no terminó de subir."), acceptText: qsTr("Entregar")}, () => handIn.submit());
+            Dialogs.ask(card, {
+                title: qsTr("¿Entregar sin “%1”?").arg(unfinished.join("”, “")),
+                text: unfinished.length === 1 ? qsTr("Ese archivo no terminó de subir.") : qsTr("Esos archivos no terminaron de subir."),
+                acceptText: qsTr("Entregar")
+            }, () => handIn.submit());
     }
     function askToRemove(fileId: string, name: string) {
         Dialogs.ask(card, {title: qsTr("Quitar archivo"), text: qsTr("“%1” se borra de tu entrega.").arg(name), acceptText: qsTr("Quitar"), danger: true}, () => handIn.removeFile(fileId));

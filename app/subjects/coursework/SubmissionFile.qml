@@ -46,7 +46,7 @@ Rectangle {
         Label {
             id: details
             width: parent.width
-            text: row.file.isReady ? row.file.sizeText : qsTr("%1 · procesándose").arg(row.file.sizeText)
+            text: row.file.isReady ? row.file.sizeText : (row.file.hasArrived ? qsTr("%1 · procesándose") : qsTr("%1 · no terminó de subir")).arg(row.file.sizeText)
             size: 12
             color: Theme.mutedTextColor
             elide: Text.ElideRight

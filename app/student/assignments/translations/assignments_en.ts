@@ -360,6 +360,10 @@
         <source>Es la última vez que podés entregar este trabajo.</source>
         <translation>This is the last time you can hand in this assignment.</translation>
     </message>
+    <message>
+        <source>Esos archivos no terminaron de subir.</source>
+        <translation>Those files haven&apos;t finished uploading.</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionFeedback</name>

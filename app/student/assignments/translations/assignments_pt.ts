@@ -360,6 +360,10 @@
         <source>Es la última vez que podés entregar este trabajo.</source>
         <translation>É a última vez que você pode entregar este trabalho.</translation>
     </message>
+    <message>
+        <source>Esos archivos no terminaron de subir.</source>
+        <translation>Esses arquivos não terminaram de ser enviados.</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionFeedback</name>

@@ -62,6 +62,10 @@
         <source>Quitar %1</source>
         <translation>Remove %1</translation>
     </message>
+    <message>
+        <source>%1 · no terminó de subir</source>
+        <translation>%1 · hasn&apos;t finished uploading</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionHistory</name>

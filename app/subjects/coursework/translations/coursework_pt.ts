@@ -62,6 +62,10 @@
         <source>Quitar %1</source>
         <translation>Remover %1</translation>
     </message>
+    <message>
+        <source>%1 · no terminó de subir</source>
+        <translation>%1 · não terminou de ser enviado</translation>
+    </message>
 </context>
 <context>
     <name>SubmissionHistory</name>
