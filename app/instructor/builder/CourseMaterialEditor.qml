@@ -154,6 +154,10 @@ Column {
                             text: item.row.title
                             onTextEdited: links.edit(item.row.id, {title: text})
                             onActiveFocusChanged: if (!activeFocus) links.edit(item.row.id, {title: text.trim()})
+                            Component.onCompleted: {
+                                if (adding.activeFocus)
+                                    forceActiveFocus();
+                            }
                         }
                     }
                     StepField {
@@ -186,6 +190,7 @@ Column {
             }
         }
         Button {
+            id: adding
             visible: editor.editable && links.query === ""
             kind: Button.Outlined
             size: 13
