@@ -42,7 +42,7 @@ Column {
         visible: !tab.detail.runsPlatform || !tab.detail.active
         title: !tab.detail.active ? qsTr("La institución está suspendida o cerrada")
             : tab.unpaid ? qsTr("La institución está suspendida por falta de pago") : qsTr("La institución está activa")
-        subtitle: tab.detail.active && tab.unpaid ? qsTr("Se reactiva al anotar el pago en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.")
+        subtitle: tab.detail.active && tab.unpaid ? qsTr("Se reactiva apenas paga. Un pago que no es con tarjeta se anota en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.")
             : tab.detail.active ? qsTr("Suspendela para un corte temporal: su equipo y sus alumnos pierden el acceso hasta que se reactive. No se borra nada.")
             : qsTr("Su equipo y sus alumnos no pueden entrar hasta que se reactive. No se borró nada.")
 

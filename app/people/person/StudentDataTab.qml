@@ -53,7 +53,9 @@ Column {
 
     width: parent?.width ?? 0
     spacing: 16
-    onWantedChanged: {
+    onWantedChanged: Qt.callLater(read)
+
+    function read() {
         if (wanted && !personal.reading.loaded)
             personal.reload();
     }

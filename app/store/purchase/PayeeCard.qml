@@ -72,6 +72,7 @@ Rectangle {
                     size: 12.5
                     color: Theme.mutedTextColor
                     wrapMode: Text.Wrap
+                    lineHeight: 1
                 }
                 SelectableText {
                     anchors.verticalCenter: parent.verticalCenter

@@ -247,8 +247,8 @@
         <translation>The institution is suspended for non-payment</translation>
     </message>
     <message>
-        <source>Se reactiva al anotar el pago en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.</source>
-        <translation>It is reactivated once the payment is noted in the Plan tab. If you also suspend it here, its team and students lose access until you reactivate it.</translation>
+        <source>Se reactiva apenas paga. Un pago que no es con tarjeta se anota en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.</source>
+        <translation>It is reactivated as soon as it pays. A payment that isn&apos;t by card is noted in the Plan tab. If you also suspend it here, its team and students lose access until you reactivate it.</translation>
     </message>
 </context>
 <context>

@@ -247,8 +247,8 @@
         <translation>A instituição está suspensa por falta de pagamento</translation>
     </message>
     <message>
-        <source>Se reactiva al anotar el pago en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.</source>
-        <translation>Ela é reativada quando o pagamento é registrado na aba Plano. Se você também a suspender aqui, a equipe e os alunos perdem o acesso até você reativá-la.</translation>
+        <source>Se reactiva apenas paga. Un pago que no es con tarjeta se anota en la pestaña Plan. Si además la suspendés acá, su equipo y sus alumnos pierden el acceso hasta que la reactives.</source>
+        <translation>Ela é reativada assim que paga. Um pagamento que não é com cartão é registrado na aba Plano. Se você também a suspender aqui, a equipe e os alunos perdem o acesso até você reativá-la.</translation>
     </message>
 </context>
 <context>
