@@ -9,14 +9,14 @@ ReorderItem {
     id: item
 
     required property productPart row
-    required property ProductPartsState parts
+    required property ProductPartsState parts ///< null once their card closes
     property bool requiring: false
 
     signal removeRequested
 
-    readonly property bool busy: parts.busy.includes(row.id)
+    readonly property bool busy: parts?.busy.includes(row.id) ?? false
     /// Moves with every change of the parts.
-    readonly property string requirement: parts.count > 0 && row.prerequisiteId !== "" ? parts.nameOf(row.prerequisiteId) : ""
+    readonly property string requirement: parts?.count > 0 && row.prerequisiteId !== "" ? parts.nameOf(row.prerequisiteId) : ""
 
     text: row.name
 
@@ -38,28 +38,28 @@ ReorderItem {
             }
         ]
         facts: [
-            item.row.kind === "program" && item.parts.product.kind === "bundle" ? qsTr("Programa, %n cursos", "", item.row.courseIds.length) : "",
+            item.row.kind === "program" && item.parts?.product.kind === "bundle" ? qsTr("Programa, %n cursos", "", item.row.courseIds.length) : "",
             item.row.lengthText,
             !item.requiring && item.requirement ? qsTr("Requiere: %1").arg(item.requirement) : ""
         ]
-        menu: item.parts.product.kind === "program" ? imageMenu : null
+        menu: item.parts?.product.kind === "program" ? imageMenu : null
 
         FilterDropdown {
             visible: item.requiring
             width: 260
             waiting: item.busy
             Accessible.name: [qsTr("Requiere"), item.row.name].join(", ")
-            items: item.requiring && item.parts.count > 0 ? item.parts.prerequisitesFor(item.row) : []
+            items: item.requiring && item.parts?.count > 0 ? item.parts.prerequisitesFor(item.row) : []
             value: item.row.prerequisiteId
             onChosen: id => item.parts.require(item.row, id)
         }
         IconButton {
             size: 32
             icon.name: "x"
-            enabled: !item.parts.sealed
+            enabled: !item.parts?.sealed
             waiting: item.busy
             Accessible.name: [text, item.row.name].join(", ")
-            text: ({program: qsTr("Quitar del programa"), career: qsTr("Quitar de la carrera")})[item.parts.product.kind] ?? qsTr("Quitar del bundle")
+            text: ({program: qsTr("Quitar del programa"), career: qsTr("Quitar de la carrera")})[item.parts?.product.kind] ?? qsTr("Quitar del bundle")
             onClicked: item.removeRequested()
         }
     }
