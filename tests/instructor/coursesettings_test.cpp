@@ -1,6 +1,8 @@
 #include "backendclient.h"
 #include "coursesettings.h"
+#include "snackbars.h"
 #include "testbackend.h"
+#include "userstores.h"
 
 class CourseSettingsTest : public QObject {
     Q_OBJECT
@@ -11,6 +13,8 @@ private Q_SLOTS:
     void aHalfFailedSaveShowsWhatIsStored();
     void aDraftSentMeanwhileKeepsTheCourseAsItIs();
     void aLostAnswerIsNoFailure();
+    void nothingChangesWhileAnInstitutionAnswers();
+    void saysWhatWaitsForApproval();
 
 private:
     static constexpr char ownDraft[] = "c0000000-0000-4000-8000-000000000009";
@@ -106,6 +110,42 @@ void CourseSettingsTest::aLostAnswerIsNoFailure()
     QTRY_VERIFY(!settings.saving().busy);
     QCOMPARE(settings.saving().failure(), "");
     QVERIFY(!settings.isUnsaved());
+}
+
+void CourseSettingsTest::nothingChangesWhileAnInstitutionAnswers()
+{
+    TestBackend service;
+    service.database().run("insert into course_agreements (course_id, organization_id, instructor_id, agreement_type) "
+                           "select ?, organization_id, user_id, 'loan' from organization_members where user_id = "
+                           "(select created_by from courses where id = ?1) limit 1",
+        {ownDraft});
+    signIn("instructor@demo.test");
+    startUserStores(backend().currentUserId());
+    CourseSettingsState settings;
+    settings.open(ownDraft);
+    QTRY_VERIFY(settings.reading().loaded && settings.isOffered());
+    settings.setProperty("navigation", "linear");
+    settings.save();
+    settings.saveGrading();
+    QTRY_VERIFY(!settings.saving().failure().isEmpty() && !settings.savingGrading().failure().isEmpty());
+    QCOMPARE(service.database().value("select progression_mode from courses where id = ?", {ownDraft}), "free");
+}
+
+void CourseSettingsTest::saysWhatWaitsForApproval()
+{
+    TestBackend service;
+    service.database().run("insert into course_drafts (course_id, status) values (?, 'draft')", {ownDraft});
+    signIn("instructor@demo.test");
+    CourseSettingsState settings;
+    settings.open(ownDraft);
+    QTRY_VERIFY(settings.reading().loaded);
+    settings.setProperty("navigation", "linear");
+    settings.save(); // it takes effect at once
+    QTRY_COMPARE(snackBars().current().text, "Configuración guardada.");
+    snackBars().close();
+    settings.setProperty("name", "Maquetas");
+    settings.save();
+    QTRY_VERIFY(snackBars().current().text.startsWith("Guardado en el borrador."));
 }
 
 QTEST_MAIN(CourseSettingsTest)
