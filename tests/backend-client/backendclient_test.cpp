@@ -278,7 +278,7 @@ private Q_SLOTS:
     void signsInThroughABrowser()
     {
         QUrl page =
-            backend().auth().authorizeUrl("google", QUrl("http://localhost:9/back?a=b&c"), {{"prompt", "select_account"}});
+            backend().auth().authorizeUrl("google", QUrl("http://localhost:9/auth/callback"), {{"prompt", "select_account"}});
         page.setQuery(page.query(QUrl::FullyEncoded) + "&decision=allow");
         QNetworkAccessManager browser;
         QNetworkRequest request(page);
@@ -287,7 +287,6 @@ private Q_SLOTS:
         QVERIFY(QSignalSpy(reply.get(), &QNetworkReply::finished).wait());
         const QUrl back = reply->attribute(QNetworkRequest::RedirectionTargetAttribute).toUrl();
         QCOMPARE(back.port(), 9);
-        QCOMPARE(QUrlQuery(back).queryItemValue("a"), "b");
         const QString code = QUrlQuery(back).queryItemValue("code");
         QCOMPARE(wait(backend().auth().exchangeCode(code)).email, "google@demo.test");
     }

@@ -26,8 +26,8 @@ ListPage {
     function ask(question: var, run: var) {
         next = "";
         Dialogs.ask(page, Object.assign({rejectText: qsTr("Volver"), progress: Qt.binding(() => sales.deciding)}, question), run).closed.connect(() => {
-            if (next)
-                table.go(sales.orders.rowOf(next));
+            if (page?.next)
+                table.go(sales.orders.rowOf(page.next));
         });
     }
     function reveal(email: string, productId: string, justPaid: bool) {

@@ -32,9 +32,10 @@ Page {
             progress: Qt.binding(() => CourseDecisions.asked)
         }, () => CourseDecisions.endLoan(courseId));
         question.closed.connect(() => {
-            if (obstacle !== "")
-                Dialogs.showAppDialog(page, kept, {text: obstacle});
-            obstacle = "";
+            if (!page?.obstacle)
+                return;
+            Dialogs.showAppDialog(page, kept, {text: page.obstacle});
+            page.obstacle = "";
         });
     }
 
