@@ -67,6 +67,15 @@ private Q_SLOTS:
         QVERIFY(screen.nextReported(rowsOf(screen)[0].value<Order>().id).isEmpty()); // nobody says that the next one is paid
     }
 
+    void tellsHowFarAnOnlinePaymentIs()
+    {
+        addOrder("pending", "");
+        m_server->database().run("update orders set payment_method = 'mercadopago', gateway_status = 'in_process'");
+        OrdersScreenState screen;
+        QTRY_COMPARE(screen.orders()->rowCount(), 1);
+        QCOMPARE(rowsOf(screen)[0].value<Order>().methodText(), "Mercado Pago · en proceso");
+    }
+
     void findsAnAmountAsTheBankWritesIt()
     {
         addOrder("payment_reported", "A");
