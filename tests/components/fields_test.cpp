@@ -117,6 +117,21 @@ private Q_SLOTS:
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QCOMPARE(field->property("text").toString(), "01/04/2027");
     }
+
+    void aPeriodEndsAfterItBegins()
+    {
+        QQuickItem *period = make("PeriodField { period: 'custom'; from: new Date(2027, 2, 18) }");
+        const auto isComplete = [period] {
+            bool complete = false;
+            QMetaObject::invokeMethod(period, "complete", Q_RETURN_ARG(bool, complete));
+            return complete;
+        };
+        QVERIFY(isComplete()); // until today
+        period->setProperty("to", QDate(2027, 3, 1));
+        QVERIFY(!isComplete());
+        period->setProperty("to", QDate(2027, 3, 18));
+        QVERIFY(isComplete());
+    }
 };
 
 QTEST_MAIN(FieldsTest)
