@@ -263,7 +263,7 @@ Page {
     }
 
     EmptyState {
-        visible: courses.counts[courses.tab] === 0 && (courses.tab > 0 || !courses.folders.rowCount())
+        visible: (courses.tab > 0 || !courses.folders.rowCount()) && courses.counts[courses.tab] === 0
         iconName: "book-open"
         title: [
             qsTr("No tenés cursos propios"),

@@ -26,6 +26,10 @@ Page {
         editor.form = form;
     }
 
+    component Place: PresentationSlot {
+        courseId: page.kind === "course" ? page.productId : ""
+    }
+
     title: qsTr("Presentación en el Store")
     subtitle: editor.name
     backText: qsTr("Volver")
@@ -81,11 +85,11 @@ Page {
             width: parent.width
             spacing: 24
 
-            PresentationSlot { editor: editor; place: "card"; title: qsTr("Banner horizontal"); hint: "1920 × 800"; ratio: 2.4 }
-            PresentationSlot { editor: editor; place: "poster"; title: qsTr("Póster vertical"); hint: "1000 × 1500"; ratio: 2 / 3 }
-            PresentationSlot { editor: editor; place: "icon"; title: qsTr("Ícono"); hint: "512 × 512" }
-            PresentationSlot { editor: editor; place: "logo"; title: qsTr("Título como imagen"); hint: qsTr("En lugar del nombre. PNG o WEBP."); ratio: 2.5 }
-            PresentationSlot { editor: editor; place: "card_video"; title: qsTr("Video del banner"); hint: qsTr("MP4, sin sonido"); ratio: 2.4 }
+            Place { editor: editor; place: "card"; title: qsTr("Banner horizontal"); hint: "1920 × 800"; ratio: 2.4 }
+            Place { editor: editor; place: "poster"; title: qsTr("Póster vertical"); hint: "1000 × 1500"; ratio: 2 / 3 }
+            Place { editor: editor; place: "icon"; title: qsTr("Ícono"); hint: "512 × 512" }
+            Place { editor: editor; place: "logo"; title: qsTr("Título como imagen"); hint: qsTr("En lugar del nombre. PNG o WEBP."); ratio: 2.5 }
+            Place { editor: editor; place: "card_video"; title: qsTr("Video del banner"); hint: qsTr("MP4, sin sonido"); ratio: 2.4 }
         }
     }
     Card {

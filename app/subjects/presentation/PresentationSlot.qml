@@ -11,7 +11,6 @@ CoverImageSlot {
     busy: editor.changingMedia.includes(place)
     film: place === "card_video"
     whole: place === "logo"
-    courseId: editor.kind === "course" ? editor.productId : ""
     courseName: editor.name
     onUploadRequested: editor.chooseMedia(place)
     onFileChosen: file => editor.useStoredFile(place, file)
