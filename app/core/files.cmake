@@ -7,6 +7,7 @@ add_feature(core
         datafolder.cpp datafolder.h
         dates.cpp dates.h
         fontscalestore.cpp fontscalestore.h
+        formrow.cpp formrow.h
         installation.cpp installation.h
         legalconsent.cpp legalconsent.h
         money.cpp money.h

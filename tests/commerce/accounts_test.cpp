@@ -84,7 +84,47 @@ private Q_SLOTS:
                 .value(
                     "select group_concat(details ->> 'branch' || (details ->> 'account_type')) from payment_destinations where notes = 'Hasta las 18' order by sort_order")
                 .toString(),
-            QString("12Cuenta Corriente,12cuenta_corriente"));
+            QString("12cuenta_corriente,12cuenta_corriente"));
+    }
+
+    void keepsTheAccountNumberThatAColleagueHasReplaced()
+    {
+        PaymentDestinationsScreenState screen;
+        QTRY_VERIFY(!screen.all().isEmpty());
+        const PaymentDestination listed = screen.all().first();
+        const auto stored = [&](const char *key) {
+            return m_server->database()
+                .value("select details ->> ? from payment_destinations where id = ?", {QString(key), listed.id})
+                .toString();
+        };
+        const auto replace = [&](const char *key, const char *value) {
+            m_server->database().run("update payment_destinations set details = json_set(details, '$.' || ?, ?) where id = ?",
+                {QString(key), QString(value), listed.id});
+        };
+        replace("account_number", "2850590994009041801352"); // since the list was read
+        PaymentDestinationFormState form;
+        form.setProperty("destination", QVariant::fromValue(listed));
+        form.start();
+        const auto shown = [&](const char *key) { return form.property("values").toMap()[key].toString(); };
+        QTRY_COMPARE(shown("account_number"), "2850590994009041801352");
+        QVERIFY(!form.isUnsaved());
+
+        QSignalSpy saved(&form, &PaymentDestinationFormState::saved);
+        form.set("alias", "lapacho.nuevo");
+        replace("account_number", "0170099220000067797370");
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(stored("alias") + stored("account_number"), "lapacho.nuevo0170099220000067797370");
+
+        form.set("alias", "lapacho.mio");
+        replace("alias", "lapacho.suyo");
+        form.save();
+        QTRY_VERIFY(!form.saving().busy);
+        QVERIFY2(form.saving().failure().contains("Alias bancario: lapacho.suyo"), qPrintable(form.saving().failure()));
+        QCOMPARE(stored("alias"), "lapacho.suyo");
+        form.save();
+        QTRY_COMPARE(saved.size(), 2);
+        QCOMPARE(stored("alias"), "lapacho.mio");
     }
 
     void takesDownAnAccount()

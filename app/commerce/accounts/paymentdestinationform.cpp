@@ -31,6 +31,24 @@ Country findPayoutCountry(const QString &code)
     return country == payoutCountries.end() ? Country() : *country;
 }
 
+const FieldNames fieldNames{"PaymentDestinationFields",
+    {
+        {"bank_name", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Banco *")},
+        {"provider", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Plataforma *")},
+        {"account_holder", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Titular *")},
+        {"holder_tax_id", QT_TRANSLATE_NOOP("PaymentDestinationFields", "CUIT / CUIL")},
+        {"account_type", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Tipo de cuenta")},
+        {"account_number", QT_TRANSLATE_NOOP("PaymentDestinationFields", "CBU / CVU *")},
+        {"alias", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Alias bancario")},
+        {"identifier", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Identificador en la plataforma *")},
+        {"iban", QT_TRANSLATE_NOOP("PaymentDestinationFields", "IBAN *")},
+        {"bic", QT_TRANSLATE_NOOP("PaymentDestinationFields", "BIC / SWIFT *")},
+        {"bank_address", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Dirección del banco")},
+        {"currency", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Moneda *")},
+        {"notes", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Notas")},
+        {"is_primary", QT_TRANSLATE_NOOP("PaymentDestinationFields", "Marcar como medio principal")},
+    }};
+
 /// The name under which an account's type is stored, also where its code was.
 QString storedAccountType(const PaymentDestination &destination, const QStringList &offered)
 {
@@ -40,6 +58,13 @@ QString storedAccountType(const PaymentDestination &destination, const QStringLi
 
 }
 
+static Task<PaymentDestination> loadPaymentDestination(QString id)
+{
+    co_return parsePaymentDestination(requireAffectedRows(co_await backend().from("payment_destinations").eq("id", id).rows(),
+        PaymentDestinationFormState::tr("actualizar el medio de pago"))[0]
+            .toObject());
+}
+
 void PaymentDestinationFormState::start()
 {
     if (m_destination.id.isEmpty())
@@ -47,15 +72,24 @@ void PaymentDestinationFormState::start()
     m_step = 2;
     m_countryCode = m_destination.countryCode;
     m_type = m_destination.type;
-    m_isPrimary = m_destination.isPrimary;
-    m_values = m_destination.details.toVariantMap();
-    m_values["account_type"] = storedAccountType(m_destination, accountTypes());
-    m_values["account_holder"] = m_destination.accountHolder;
-    m_values["holder_tax_id"] = m_destination.holderTaxId;
-    m_values["currency"] = m_destination.currency;
-    m_values["notes"] = m_destination.notes;
-    m_opened = m_values;
+    show(m_destination);
     Q_EMIT changed();
+    read(m_reading, loadPaymentDestination(m_destination.id), [this](const PaymentDestination &now) { show(now); });
+}
+
+void PaymentDestinationFormState::show(const PaymentDestination &now)
+{
+    m_destination = now;
+    QVariantMap news = m_row.take(valuesOf(now), typed()).toVariantMap();
+    if (news.contains("is_primary"))
+        m_isPrimary = news.take("is_primary").toBool();
+    for (const auto &[key, value] : news.asKeyValueRange())
+        m_values[key] = value.toString();
+}
+
+bool PaymentDestinationFormState::isUnsaved() const
+{
+    return m_destination.id.isEmpty() ? m_values != m_opened || m_isPrimary : !m_row.changes(typed()).isEmpty();
 }
 
 void PaymentDestinationFormState::chooseCountry(const QString &code)
@@ -164,40 +198,23 @@ QVariantList PaymentDestinationFormState::providers() const
         option(tr("Otro"), "other")};
 }
 
-QJsonObject PaymentDestinationFormState::newDetails() const
+QJsonObject PaymentDestinationFormState::typed() const
 {
-    QJsonObject all = m_destination.details;
-    for (const QString &key : details()) {
-        const QString now = text(key);
-        if (!now.isEmpty())
-            all[key] = now;
-        else if (key != "account_type" || !storedAccountType(m_destination, accountTypes()).isEmpty())
-            all.remove(key);
-    }
-    return all;
-}
-
-QJsonObject PaymentDestinationFormState::changes() const
-{
-    QJsonObject values;
-    const auto put = [&](const char *column, const QJsonValue &now, const QJsonValue &before) {
-        if (m_destination.id.isEmpty() || now != before)
-            values[QLatin1String(column)] = now;
-    };
-    put("account_holder", text("account_holder"), m_destination.accountHolder);
-    put("holder_tax_id", orNull(text("holder_tax_id")), orNull(m_destination.holderTaxId));
-    put("currency", text("currency"), m_destination.currency);
-    put("details", newDetails(), m_destination.details);
-    put("notes", orNull(text("notes")), orNull(m_destination.notes));
-    put("is_primary", m_isPrimary, m_destination.isPrimary);
+    QJsonObject values{{"account_holder", text("account_holder")}, {"holder_tax_id", orNull(text("holder_tax_id"))},
+        {"currency", text("currency")}, {"notes", orNull(text("notes"))}, {"is_primary", m_isPrimary}};
+    for (const QString &key : details())
+        values[key] = orNull(text(key));
     return values;
 }
 
-static Task<> updatePaymentDestination(QString id, QJsonObject values)
+QJsonObject PaymentDestinationFormState::valuesOf(const PaymentDestination &destination) const
 {
-    values["updated_at"] = changeTime();
-    co_await changeRow(backend().from("payment_destinations").eq("id", id), values,
-        PaymentDestinationFormState::tr("actualizar el medio de pago"));
+    QJsonObject values{{"account_holder", destination.accountHolder.trimmed()},
+        {"holder_tax_id", orNull(destination.holderTaxId.trimmed())}, {"currency", destination.currency},
+        {"notes", orNull(destination.notes.trimmed())}, {"is_primary", destination.isPrimary}};
+    for (const QString &key : details())
+        values[key] = orNull(key == "account_type" ? storedAccountType(destination, accountTypes()) : destination.detail(key));
+    return values;
 }
 
 static Task<> createPaymentDestination(QString id, QJsonObject values)
@@ -223,19 +240,44 @@ void PaymentDestinationFormState::save()
         act(m_saving, [this] { return write(); });
 }
 
+Task<> PaymentDestinationFormState::create()
+{
+    QJsonObject values = typed(), all;
+    for (const QString &key : details()) {
+        if (const QJsonValue value = values.take(key); !value.isNull())
+            all[key] = value;
+    }
+    values["details"] = all;
+    values["type"] = m_type;
+    values["country_code"] = m_countryCode;
+    co_await whileShown(createPaymentDestination(m_newId, values));
+}
+
+Task<> PaymentDestinationFormState::change()
+{
+    show(co_await whileShown(loadPaymentDestination(m_destination.id)));
+    QJsonObject values = m_row.toSave(typed(), fieldNames), all = m_destination.details;
+    for (const QString &key : details()) {
+        const QJsonValue value = values.take(key);
+        if (value.isNull())
+            all.remove(key);
+        else if (!value.isUndefined())
+            all[key] = value;
+    }
+    if (all != m_destination.details)
+        values["details"] = all;
+    if (values.isEmpty())
+        co_return;
+    values["updated_at"] = changeTime();
+    co_await whileShown(
+        changeRow(backend().from("payment_destinations").eq("id", m_destination.id), values, tr("actualizar el medio de pago")));
+}
+
 Task<> PaymentDestinationFormState::write()
 {
     const bool isNew = m_destination.id.isEmpty();
-    QJsonObject values = changes();
-    if (isNew) {
-        values["type"] = m_type;
-        values["country_code"] = m_countryCode;
-    }
     try {
-        if (isNew)
-            co_await whileShown(createPaymentDestination(m_newId, values));
-        else if (!values.isEmpty())
-            co_await whileShown(updatePaymentDestination(m_destination.id, values));
+        co_await whileShown(isNew ? create() : change());
     } catch (const BackendError &error) {
         throw Refusal([error, isNew] {
             if (error.code == "23505")

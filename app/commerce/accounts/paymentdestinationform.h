@@ -1,11 +1,12 @@
 #pragma once
 
+#include "formrow.h"
 #include "paymentdestination.h"
 #include "screenstate.h"
 
 #include <QUuid>
 
-/// The form of an account or wallet. It writes only what was changed in it.
+/// The form of an account or wallet.
 class PaymentDestinationFormState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
@@ -46,7 +47,7 @@ public:
     Q_INVOKABLE void save();
 
     /// Something else stands in it than when it was opened, also in a step that isn't shown.
-    bool isUnsaved() const { return m_values != m_opened || m_isPrimary != m_destination.isPrimary; }
+    bool isUnsaved() const;
     QVariantMap problems() const;
     QStringList details() const;
     QString detectedBank() const;
@@ -62,8 +63,13 @@ Q_SIGNALS:
 
 private:
     QString text(const QString &key) const { return m_values[key].toString().trimmed(); }
-    QJsonObject newDetails() const;
-    QJsonObject changes() const;
+    /// What stands in the form, by column or by the key of a detail.
+    QJsonObject typed() const;
+    /// What of an account the form can change, in the same way.
+    QJsonObject valuesOf(const PaymentDestination &destination) const;
+    void show(const PaymentDestination &now);
+    Task<> change();
+    Task<> create();
     Task<> write();
 
     PaymentDestination m_destination;
@@ -71,7 +77,9 @@ private:
     int m_step = 0; ///< country, type, details
     QString m_countryCode, m_type;
     bool m_isPrimary = false;
-    QVariantMap m_values{{"currency", "ARS"}}, m_opened = m_values;
+    QVariantMap m_values{{"currency", "ARS"}}, m_opened = m_values; ///< the latter of a new one
+    FormRow m_row;
+    Reading m_reading;
     Action m_saving;
     bool m_tried = false;
 };

@@ -9,6 +9,29 @@
     </message>
 </context>
 <context>
+    <name>FormRow</name>
+    <message>
+        <source>sí</source>
+        <translation>yes</translation>
+    </message>
+    <message>
+        <source>no</source>
+        <translation>no</translation>
+    </message>
+    <message>
+        <source>vacío</source>
+        <translation>empty</translation>
+    </message>
+    <message>
+        <source>Esto cambió mientras lo editabas, y ahora dice:
+%1
+Guardá de nuevo para dejar lo tuyo.</source>
+        <translation>This changed while you were editing it, and now says:
+%1
+Save again to keep yours.</translation>
+    </message>
+</context>
+<context>
     <name>Money</name>
     <message>
         <source>No se entiende: escribilo como %1, con dos decimales como mucho.</source>

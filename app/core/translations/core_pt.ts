@@ -9,6 +9,29 @@
     </message>
 </context>
 <context>
+    <name>FormRow</name>
+    <message>
+        <source>sí</source>
+        <translation>sim</translation>
+    </message>
+    <message>
+        <source>no</source>
+        <translation>não</translation>
+    </message>
+    <message>
+        <source>vacío</source>
+        <translation>vazio</translation>
+    </message>
+    <message>
+        <source>Esto cambió mientras lo editabas, y ahora dice:
+%1
+Guardá de nuevo para dejar lo tuyo.</source>
+        <translation>Isto mudou enquanto você editava, e agora diz:
+%1
+Salve de novo para manter o seu.</translation>
+    </message>
+</context>
+<context>
     <name>Money</name>
     <message>
         <source>No se entiende: escribilo como %1, con dos decimales como mucho.</source>

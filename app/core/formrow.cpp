@@ -1,0 +1,87 @@
+#include "formrow.h"
+
+#include "fields.h"
+
+#include <QCoreApplication>
+#include <QSet>
+
+namespace {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(FormRow)
+};
+
+/// What isn't there is as good as null.
+QJsonValue valueOf(const QJsonObject &row, const QString &column)
+{
+    const QJsonValue value = row.value(column);
+    return value.isUndefined() ? QJsonValue() : value;
+}
+
+QSet<QString> columnsOf(std::initializer_list<QJsonObject> rows)
+{
+    QSet<QString> columns;
+    for (const QJsonObject &row : rows) {
+        for (const QString &column : row.keys())
+            columns.insert(column);
+    }
+    return columns;
+}
+
+QString textFor(const FieldNames &names, const QString &column, const QJsonValue &value)
+{
+    constexpr qsizetype longest = 300;
+    QString text = names.say ? names.say(column, value) : QString();
+    if (text.isEmpty() && value.isBool())
+        text = value.toBool() ? Texts::tr("sí") : Texts::tr("no");
+    else if (text.isEmpty())
+        text = value.isArray() ? textsOf(value).join(", ") : textOf(value).trimmed();
+    if (text.isEmpty())
+        text = Texts::tr("vacío");
+    const char *name = names.names.value(column.section(':', 0, 0));
+    const QString shown = text.size() > longest ? text.left(longest) + "…" : text;
+    return name ? QCoreApplication::translate(names.context, name).remove(" *") + ": " + shown : shown;
+}
+}
+
+QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
+{
+    const bool isFirst = m_stored.isEmpty();
+    QJsonObject news;
+    for (const QString &column : columnsOf({now, typed, m_stored})) {
+        const QJsonValue mine = valueOf(typed, column), before = valueOf(m_stored, column), stored = valueOf(now, column);
+        if (isFirst || mine == before || mine == stored) {
+            m_others.remove(column);
+            if (mine != stored)
+                news[column] = stored;
+        } else if (stored != before) {
+            m_others[column] = stored;
+        }
+    }
+    m_stored = now;
+    return news;
+}
+
+QJsonObject FormRow::changes(const QJsonObject &typed) const
+{
+    QJsonObject changes;
+    for (const QString &column : columnsOf({typed, m_stored})) {
+        if (const QJsonValue mine = valueOf(typed, column); mine != valueOf(m_stored, column))
+            changes[column] = mine;
+    }
+    return changes;
+}
+
+QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
+{
+    const QJsonObject known = std::exchange(m_told, m_others);
+    if (m_others != known && !m_others.isEmpty()) {
+        throw Refusal([names, others = m_others] {
+            QStringList lines;
+            for (const QString &column : others.keys())
+                lines.append(textFor(names, column, others.value(column)));
+            return Texts::tr("Esto cambió mientras lo editabas, y ahora dice:\n%1\nGuardá de nuevo para dejar lo tuyo.")
+                .arg(lines.join('\n'));
+        });
+    }
+    return changes(typed);
+}

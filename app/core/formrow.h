@@ -1,0 +1,42 @@
+#pragma once
+
+#include "refusal.h"
+
+#include <QJsonObject>
+
+/// What the fields of a form are called, for who reads that a colleague changed them.
+struct FieldNames {
+    const char *context; ///< of their translation
+    QHash<QString, const char *> names; ///< by column
+    /// A value as people read it; nothing where it is a text, a number, a switch or a list of texts.
+    std::function<QString(const QString &column, const QJsonValue &value)> say = {};
+};
+
+/// What a form knows of the row that it edits, by column and as the form itself says it. Colleagues edit the same rows, so a form
+/// reads its row again when it opens and when it is saved, and writes only what was changed in it:
+///
+///     const QJsonObject now = valuesOf(co_await whileShown(loadAccount(m_id)));
+///     fill(m_row.take(now, typed()));
+///     if (const QJsonObject changes = m_row.toSave(typed(), names); !changes.isEmpty())
+///         co_await whileShown(changeRow(account, changes, tr("guardar la cuenta")));
+class FormRow {
+public:
+    /// The row as it is stored now. Gives what the form has to show anew: what was changed elsewhere and is untouched here.
+    /// What has been saved is taken as well: `take(typed(), typed())`.
+    QJsonObject take(const QJsonObject &now, const QJsonObject &typed);
+
+    /// What was changed in the form.
+    QJsonObject changes(const QJsonObject &typed) const;
+    /// The same, to be written. Where the same was changed elsewhere it refuses first, and says what stands there now: who saves
+    /// again wants their own.
+    QJsonObject toSave(const QJsonObject &typed, const FieldNames &names);
+
+    const QJsonObject &stored() const { return m_stored; }
+    /// What was written elsewhere into what is being changed here.
+    const QJsonObject &others() const { return m_others; }
+
+private:
+    QJsonObject m_stored;
+    QJsonObject m_others;
+    QJsonObject m_told; ///< of these
+};
