@@ -130,22 +130,26 @@ QString TabStop::place(QQuickItem *item) const
         row = viewIndexOf(item);
         count = m_list->property("count").toInt();
     } else if (const QList<QQuickItem *> stops = this->stops(); stops.contains(item)) {
-        // What they stand in side by side are the rows.
-        const QQuickItem *around = item->parentItem();
-        while (!std::ranges::all_of(stops, [around](const QQuickItem *stop) { return around->isAncestorOf(stop); }))
-            around = around->parentItem();
-        const auto rowOf = [around](const QQuickItem *stop) {
-            while (stop->parentItem() != around)
-                stop = stop->parentItem();
-            return stop;
-        };
-        QList<const QQuickItem *> rows;
+        // What stands side by side is one row, unless there is nothing below it.
+        QList<std::pair<double, double>> rows;
         for (const QQuickItem *stop : stops) {
-            if (!rows.contains(rowOf(stop)))
-                rows.append(rowOf(stop));
+            const double top = stop->mapToItem(m_list, {}).y();
+            rows.append({top, top + stop->height()});
         }
-        row = int(rows.indexOf(rowOf(item)));
-        count = int(rows.size());
+        const double place = rows[stops.indexOf(item)].first;
+        std::ranges::sort(rows);
+        double end = rows.first().first;
+        for (const auto &[top, bottom] : std::as_const(rows)) {
+            if (top >= end)
+                ++count;
+            if (top <= place)
+                row = count - 1;
+            end = std::max(end, bottom);
+        }
+        if (count == 1 || std::ranges::all_of(stops, isRadioButton)) {
+            row = int(stops.indexOf(item));
+            count = int(stops.size());
+        }
     }
     return row >= 0 && count > 1 ? tr("%1 de %2").arg(row + 1).arg(count) : QString();
 }
