@@ -146,6 +146,16 @@ private Q_SLOTS:
         QCOMPARE(m_text->delta(), document(after));
     }
 
+    void aVideoIsPastedAsALinkWhereNoneCanStand()
+    {
+        open(document("[{'insert':{'external_video':{'provider':'a','video_id':'1','embed_url':'https://a.test/e/1',"
+                      "'original_url':'a.test/1'}}},{'insert':'\n'}]"));
+        m_text->setProperty("externalVideos", false);
+        press("\x01\x03\x16");
+        QCOMPARE(m_text->delta(),
+            document("[{'insert':'https://a.test/e/1','attributes':{'link':'https://a.test/e/1'}},{'insert':'\n'}]"));
+    }
+
     void undoReachesOverEmbeds()
     {
         const auto pictureOfWidth = [](const char *width) {

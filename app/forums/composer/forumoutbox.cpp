@@ -29,11 +29,12 @@ void ForumOutbox::discard()
 
 void ForumOutbox::endReply()
 {
-    const QString text = deltaToPlainText(m_draft->document());
+    const QString notice = tr("La consulta se cerró mientras escribías: tu respuesta no se envió.");
     // Two screens may show the same question.
-    if (m_draft->isEmpty() || std::exchange(m_ended, text) == text)
+    if (m_draft->isEmpty() || snackBars().current().text == notice)
         return;
-    snackBars().show({.text = tr("La consulta se cerró mientras escribías: tu respuesta no se envió."),
+    const QString text = deltaToPlainText(m_draft->document());
+    snackBars().show({.text = notice,
         .look = SnackBar::Error,
         .actionText = text.isEmpty() ? QString() : tr("Copiar respuesta"),
         .action = [text] { outside().copyText(text); },

@@ -67,7 +67,6 @@ private:
     QList<OutgoingPost> m_outgoing;
     bool m_sending = false;
     QString m_failure;
-    QString m_ended; ///< what was being written then
 };
 
 /// The messages of the signed-in person, by the place they are written in. They outlive the screens and the program's end,

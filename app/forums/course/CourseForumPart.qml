@@ -84,7 +84,8 @@ Item {
                     id: chip
 
                     visible: part.filesQuestion || part.question.category !== ""
-                    enabled: part.filesQuestion && !part.managing
+                    enabled: part.filesQuestion
+                    waiting: part.managing
                     opacity: 1
                     size: 11.5
                     implicitHeight: 26
@@ -156,7 +157,7 @@ Item {
             fill: Theme.fieldFillColor
             maximumWidth: 680
             failure: outbox?.failure ?? ""
-            enabled: !part.managing
+            waiting: part.managing
             editable: !row.isOutgoing && row.post.isMine && now && row.post.isEditable()
             deletable: part.question.canDelete
             moderated: part.page.forum.isTeacher && !row.isOutgoing
@@ -259,8 +260,8 @@ Item {
                     }
                 }
                 Button {
-                    visible: part.question.canResolve
-                    enabled: !part.managing
+                    visible: part.open && part.question.canResolve
+                    waiting: part.managing
                     kind: Button.Text
                     size: 12.5
                     icon.name: "check-circle-2"
@@ -269,7 +270,7 @@ Item {
                 }
                 Button {
                     visible: part.question.canReopen
-                    enabled: !part.managing
+                    waiting: part.managing
                     kind: Button.Text
                     size: 12.5
                     icon.name: "rotate-ccw"

@@ -15,6 +15,8 @@ Item {
     property bool deletable: false
     /// The person may hide it and show it again.
     property bool moderated: false
+    /// Something is being done in the forum: the next thing comes behind it.
+    property bool waiting: false
     /// Why it waits to be sent.
     property string failure
 
@@ -136,6 +138,7 @@ Item {
                 IconButton {
                     id: more
                     visible: message.editable || message.deletable || message.moderated
+                    waiting: message.waiting
                     size: 22
                     icon.name: "more-horizontal"
                     text: qsTr("Más opciones")

@@ -242,7 +242,7 @@ FocusScope {
                 failure: row.isOutgoing ? conversation.outbox?.failure ?? "" : ""
                 editable: !row.isOutgoing && row.post.isMine && now && row.post.isEditable()
                 deletable: row.isQuestion && view.question.canDelete
-                enabled: !conversation.managing.busy
+                waiting: conversation.managing.busy
                 onEditRequested: Dialogs.showAppDialog(view, editor, {post: row.post, courseId: view.thread.courseId, libraryVideos: view.thread.isTeacher})
                 onDeletionRequested: Dialogs.showAppDialog(view, deletion, {})
                 onRetryRequested: conversation.outbox.sendAgain()

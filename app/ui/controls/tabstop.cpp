@@ -127,6 +127,8 @@ QString TabStop::place(QQuickItem *item) const
 {
     int row = 0, count = 0;
     if (isView()) {
+        if (m_list->property("verticalLayoutDirection").toInt() != 0)
+            return {}; // a conversation, which nobody counts from its end
         row = viewIndexOf(item);
         count = m_list->property("count").toInt();
     } else if (const QList<QQuickItem *> stops = this->stops(); stops.contains(item)) {
