@@ -26,14 +26,14 @@ FocusScope {
             anchors.verticalCenter: parent.verticalCenter
             text: qsTr("Texto más chico")
             letterSize: 13
-            enabled: FontScaleStore.step !== FontScaleStore.Small
+            waiting: FontScaleStore.step === FontScaleStore.Small
             onClicked: FontScaleStore.smaller()
         }
         TextSizeButton {
             anchors.verticalCenter: parent.verticalCenter
             text: qsTr("Texto más grande")
             letterSize: 18
-            enabled: FontScaleStore.step !== FontScaleStore.Large
+            waiting: FontScaleStore.step === FontScaleStore.Large
             onClicked: FontScaleStore.larger()
         }
         Item {

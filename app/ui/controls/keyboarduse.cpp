@@ -1,11 +1,21 @@
 #include "keyboarduse.h"
 
+#include <QAccessible>
 #include <QCoreApplication>
 #include <QKeyEvent>
+
+using namespace std::chrono_literals;
 
 KeyboardUse::KeyboardUse()
 {
     QCoreApplication::instance()->installEventFilter(this);
+    m_gone.setSingleShot(true);
+    m_gone.setInterval(300ms); // what comes in its place may take a moment
+    connect(&m_gone, &QTimer::timeout, this, [this] {
+        const auto around = std::ranges::find_if(m_place, [](const auto &item) { return !item.isNull(); });
+        if ((m_active || QAccessible::isActive()) && around != m_place.end() && (*around)->window())
+            goOn((*around)->window(), true);
+    });
 }
 
 bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
@@ -32,9 +42,14 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
         QList<QPointer<QQuickItem>> place;
         for (; item && !item->inherits("QQuickOverlay"); item = item->parentItem())
             place.append(item);
-        if (!item && !place.isEmpty() && place.first()->activeFocusOnTab()) {
+        const bool isHidden = !place.isEmpty() && !place.first()->isVisible(); // since a dialog stood in front of it
+        if (!item && !place.isEmpty() && (place.first()->activeFocusOnTab() || isHidden)) {
             m_place = place;
+            if (isHidden)
+                m_gone.start();
             connect(place.first(), &QQuickItem::enabledChanged, this, &KeyboardUse::giveBack, Qt::UniqueConnection);
+            connect(place.first(), &QQuickItem::visibleChanged, this, &KeyboardUse::noteGone, Qt::UniqueConnection);
+            connect(place.first(), &QObject::destroyed, this, &KeyboardUse::noteGone, Qt::UniqueConnection);
         }
     }
     if (auto *window = isKey ? qobject_cast<QQuickWindow *>(object) : nullptr) {
@@ -71,6 +86,12 @@ void KeyboardUse::giveBack()
         item->forceActiveFocus(Qt::OtherFocusReason);
 }
 
+void KeyboardUse::noteGone()
+{
+    if (!m_place.value(0) || !m_place.first()->isVisible())
+        m_gone.start();
+}
+
 void KeyboardUse::returnToPage(QQuickWindow *window)
 {
     if (!m_place.value(0) || !m_place.first()->property("busy").toBool())
@@ -85,7 +106,7 @@ bool KeyboardUse::goOn(QQuickWindow *window, bool forward)
         return false;
     for (QQuickItem *item : std::as_const(m_place)) {
         // Qt leaves the keyboard to what has been hidden.
-        if (item && item->isVisible() && (now == last || now == item || now->isAncestorOf(item))) {
+        if (item && item->isVisible() && (now == last || now == item || !now->isVisible() || now->isAncestorOf(item))) {
             item->nextItemInFocusChain(forward)->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
             return true;
         }

@@ -6,6 +6,7 @@
 #include <QQmlEngine>
 #include <QQuickItem>
 #include <QQuickWindow>
+#include <QTimer>
 
 /// Whether the person works with the keys now, and not with the mouse: then the control that has them shows it.
 class KeyboardUse : public QObject {
@@ -33,11 +34,15 @@ private:
     bool goOn(QQuickWindow *window, bool forward);
     /// The control that had the keyboard was disabled for a while, and nobody else has taken it.
     void giveBack();
+    /// The control that had the keyboard has been hidden or removed. Unless somebody else takes it, its neighbours do:
+    /// a screen reader would say nothing until the next key.
+    void noteGone();
 
     /// What waits for something that is under way hears nothing of being pressed, up to the release.
     bool isHeldBack(QObject *control, QEvent *event);
 
     bool m_active = false;
     QPointer<QObject> m_heldBack;
+    QTimer m_gone;
     QList<QPointer<QQuickItem>> m_place; ///< the page's control that had the keyboard last, and what it stands in
 };

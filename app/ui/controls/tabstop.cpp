@@ -10,6 +10,11 @@ static bool isRadioButton(const QQuickItem *item)
     return item->inherits("QQuickRadioButton");
 }
 
+static bool isChoice(const QQuickItem *item)
+{
+    return isRadioButton(item) || item->inherits("QQuickTabButton");
+}
+
 static bool isField(const QQuickItem *item)
 {
     return item->flags() & QQuickItem::ItemAcceptsInputMethod || item->inherits("QQuickComboBox") ||
@@ -54,10 +59,10 @@ void TabStop::followFocus()
     const auto reason = item->property("focusReason").value<Qt::FocusReason>();
     const bool byTab = reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason;
     QQuickItem *const inner = item->activeFocusOnTab() ? nullptr : item->nextItemInFocusChain();
-    if (entered && byTab && isRadioButton(item)) { // the chosen one stands for all
+    if (entered && byTab && isChoice(item)) { // the chosen one stands for all
         const QList<QQuickItem *> stops = this->stops();
         const auto chosen = std::ranges::find_if(
-            stops, [](const QQuickItem *stop) { return isRadioButton(stop) && stop->property("checked").toBool(); });
+            stops, [](const QQuickItem *stop) { return isChoice(stop) && stop->property("checked").toBool(); });
         if (chosen != stops.end())
             m_last = *chosen;
     }
@@ -142,7 +147,7 @@ QString TabStop::place(QQuickItem *item) const
         std::ranges::sort(rows);
         double end = rows.first().first;
         for (const auto &[top, bottom] : std::as_const(rows)) {
-            if (top >= end)
+            if (top > end - 4) // rings and edges may lie over the next one
                 ++count;
             if (top <= place)
                 row = count - 1;

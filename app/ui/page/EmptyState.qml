@@ -16,6 +16,8 @@ Item {
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: column.height + 2 * 56
+    Accessible.role: Accessible.AlertMessage // it comes while the keyboard is elsewhere, such as in a search
+    Accessible.name: [title.replace(/\.$/, ""), text].filter(part => part).join(". ")
 
     Column {
         id: column
@@ -39,7 +41,7 @@ Item {
             size: 16
             weight: Font.DemiBold
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.Heading
+            Accessible.ignored: true
         }
         Label {
             width: parent.width
@@ -48,6 +50,7 @@ Item {
             text: empty.text
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
+            Accessible.ignored: true
         }
         Item {
             width: 1
