@@ -33,12 +33,16 @@ Item {
 
     property bool settled: false
 
+    function settle() {
+        settled = true;
+    }
+
     height: content.y + Math.ceil(content.height) + (ends ? 12 + 12 : 0)
     onHeightChanged: {
         if (settled)
             grown();
     }
-    Component.onCompleted: Qt.callLater(() => settled = true)
+    Component.onCompleted: Qt.callLater(settle) // unlike a function of its own, it ends with the row
 
     Item {
         width: parent.width

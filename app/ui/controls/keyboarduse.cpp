@@ -14,7 +14,7 @@ KeyboardUse::KeyboardUse()
     connect(&m_gone, &QTimer::timeout, this, [this] {
         const auto around = std::ranges::find_if(m_place, [](const auto &item) { return !item.isNull(); });
         if ((m_active || QAccessible::isActive()) && around != m_place.end() && (*around)->window())
-            goOn((*around)->window(), true);
+            stayClose((*around)->window());
     });
 }
 
@@ -42,7 +42,9 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
         QList<QPointer<QQuickItem>> place;
         for (; item && !item->inherits("QQuickOverlay"); item = item->parentItem())
             place.append(item);
-        const bool isHidden = !place.isEmpty() && !place.first()->isVisible(); // since a dialog stood in front of it
+        // Such as a list that has become empty behind a dialog. What is only loading waits for the keyboard.
+        const bool isHidden = static_cast<QFocusEvent *>(event)->reason() == Qt::PopupFocusReason && !place.isEmpty() &&
+            !place.first()->isVisible();
         if (!item && !place.isEmpty() && (place.first()->activeFocusOnTab() || isHidden)) {
             m_place = place;
             if (isHidden)
@@ -95,23 +97,38 @@ void KeyboardUse::noteGone()
 void KeyboardUse::returnToPage(QQuickWindow *window)
 {
     if (!m_place.value(0) || !m_place.first()->property("busy").toBool())
-        goOn(window, true);
+        stayClose(window);
+}
+
+QQuickItem *KeyboardUse::left(const QQuickWindow *window) const
+{
+    const QQuickItem *now = window->activeFocusItem();
+    const QQuickItem *last = m_place.value(0);
+    if (!now || (last && last->isEnabled() && last->isVisible()))
+        return nullptr;
+    for (QQuickItem *item : m_place) {
+        // Qt leaves the keyboard to what has been hidden.
+        if (item && item->isVisible() && (now == last || now == item || now->isAncestorOf(item)))
+            return item;
+    }
+    return nullptr;
 }
 
 bool KeyboardUse::goOn(QQuickWindow *window, bool forward)
 {
-    const QQuickItem *now = window->activeFocusItem();
-    const QQuickItem *last = m_place.value(0);
-    if (!now || m_place.isEmpty() || (last && last->isEnabled() && last->isVisible()))
-        return false;
-    for (QQuickItem *item : std::as_const(m_place)) {
-        // Qt leaves the keyboard to what has been hidden.
-        if (item && item->isVisible() && (now == last || now == item || !now->isVisible() || now->isAncestorOf(item))) {
-            item->nextItemInFocusChain(forward)->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
-            return true;
-        }
+    QQuickItem *around = left(window);
+    if (around)
+        around->nextItemInFocusChain(forward)->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
+    return around;
+}
+
+void KeyboardUse::stayClose(QQuickWindow *window)
+{
+    for (QQuickItem *around = left(window); around; around = around->parentItem()) {
+        QQuickItem *next = around->nextItemInFocusChain();
+        if (around->isAncestorOf(next))
+            return next->forceActiveFocus(Qt::TabFocusReason);
     }
-    return false;
 }
 
 #include "moc_keyboarduse.cpp"

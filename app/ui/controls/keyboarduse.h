@@ -32,6 +32,10 @@ private:
     /// Goes on from a control of the page that was disabled or removed while it had the keyboard. Qt would begin at the
     /// page's first. False when there is none.
     bool goOn(QQuickWindow *window, bool forward);
+    /// The same without a key: it goes to what stands closest, and not on to the next part of the window.
+    void stayClose(QQuickWindow *window);
+    /// The closest item around that control that is still there, when nobody has taken the keyboard since.
+    QQuickItem *left(const QQuickWindow *window) const;
     /// The control that had the keyboard was disabled for a while, and nobody else has taken it.
     void giveBack();
     /// The control that had the keyboard has been hidden or removed. Unless somebody else takes it, its neighbours do:
