@@ -131,6 +131,16 @@ private Q_SLOTS:
         QTEST(keyboardAfter(Qt::Key_Tab), "next");
     }
 
+    void theKeyboardStaysCloseToWhatHasGone()
+    {
+        QQuickItem *page =
+            make("FocusScope { property bool keys: KeyboardUse.active; Column { Column { Button { objectName: 'a' }"
+                 "Column { Button { objectName: 'b'; onClicked: parent.visible = false } } } Button {} } }");
+        page->findChild<QQuickItem *>("b")->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QTRY_COMPARE(m_window->activeFocusItem()->objectName(), "a");
+    }
+
     void whatIsWaitingKeepsTheKeyboardAndCantBePressed_data()
     {
         QTest::addColumn<QString>("control");
