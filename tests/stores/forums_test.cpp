@@ -140,6 +140,22 @@ private Q_SLOTS:
         QTRY_VERIFY(!changed.isEmpty());
     }
 
+    void whoTeachesIsToldTrulyWhatWasDone()
+    {
+        signIn("instructor@demo.test");
+        const QString topic = wait(forums().ask(course, {}, text("Archivo"))).id;
+        m_server->disturb({{"call", "rpc/forum_ask"}, {"drop", true}});
+        QVERIFY(!refusalOf(forums().ask(course, {}, text("Archivo"))).isEmpty()); // the older one isn't this one
+        m_server->disturb({{"call", "rpc/delete_my_forum_question"}, {"lose", true}});
+        QCOMPARE(refusalOf(forums().deleteQuestion(topic)), "");
+
+        const QString person = wait(loadForumModerators(course)).candidates.first().id;
+        for (const char *call : {"rpc/forum_add_moderator", "rpc/forum_remove_moderator"}) {
+            m_server->disturb({{"call", call}, {"lose", true}});
+            QCOMPARE(refusalOf(forums().setModerator(course, person, call == QLatin1String("rpc/forum_add_moderator"))), "");
+        }
+    }
+
     void theConnectionDropsDuringASend()
     {
         const QTemporaryDir folder;

@@ -70,20 +70,23 @@ static QJsonObject parametersOf(const InstitutionContact &contact)
 
 Task<QString> createInstitutionContact(QString institutionId, InstitutionContact contact)
 {
-    QString id;
-    const auto send = [&]() -> Task<> {
+    bool isAsTyped = false;
+    const auto send = [&]() -> Task<QString> {
         QJsonObject parameters = parametersOf(contact);
         parameters["p_org"] = institutionId;
-        id = textOf(co_await backend().call("create_contact", parameters));
+        const QJsonValue id = co_await backend().call("create_contact", parameters);
+        isAsTyped = true;
+        co_return textOf(id);
     };
-    const auto isMade = [&]() -> Task<bool> {
+    const auto alike = [&]() -> Task<QStringList> {
         auto same = backend().from("contacts").select("id").eq("organization_id", institutionId).eq("email", contact.email);
-        const auto row = co_await same.eq("first_name", contact.firstName).eq("last_name", contact.lastName).maybeRow();
-        id = row ? textOf((*row)["id"]) : QString();
-        co_return row.has_value();
+        const std::optional<QJsonObject> row = co_await same.maybeRow();
+        co_return row ? QStringList{textOf((*row)["id"])} : QStringList();
     };
-    co_await once("contact " + institutionId + ' ' + contact.email, send, isMade);
-    co_return std::move(id);
+    contact.id = co_await makeOnce("contact " + institutionId + ' ' + contact.email, send, alike);
+    if (!isAsTyped) // but as at a try before
+        co_await updateInstitutionContact(contact);
+    co_return QString(contact.id);
 }
 
 Task<> updateInstitutionContact(InstitutionContact contact)

@@ -163,16 +163,25 @@ function result(flow, page) {
     const { result, quiz, isPreview } = flow;
     const left = attemptsLeft(quiz);
     const passingGrade = result.passing_grade ?? quiz.passingGrade;
+    const isUnknown = result.percent == null && quiz.passed && !result.passed; // its answer got lost, and an earlier one was better
     const details = (Array.isArray(result.detail) ? result.detail : []).map(({ id, correct }) => {
         const question = quiz.questions.find((candidate) => candidate.id === id);
         return question && el(`li.${correct ? "right" : "wrong"}`, {}, el("b", {}, correct ? "✓" : "✗"), statement(question));
     });
     return [
         el(
-            `div.card.result.${result.passed ? "passed" : "missed"}`,
+            `div.card.result.${result.passed || isUnknown ? "passed" : "missed"}`,
             {},
             result.percent != null && el("strong", {}, t("pwPercent", { pct: result.percent })),
-            el("h2", { tabindex: -1 }, result.passed ? t("pwQuizYouPassed") : t("pwQuizBelowPassing", { pct: passingGrade })),
+            el(
+                "h2",
+                { tabindex: -1 },
+                isUnknown
+                    ? t("pwQuizAlreadyPassed")
+                    : result.passed
+                      ? t("pwQuizYouPassed")
+                      : t("pwQuizBelowPassing", { pct: passingGrade }),
+            ),
             result.total != null &&
                 el("p.facts", {}, t(result.total === 1 ? "pwQuizScoreOfOne" : "pwQuizScore", { score: result.score, total: result.total })),
             !isPreview && Number.isFinite(left) && !(result.passed && left <= 0) && el("p.facts", {}, leftText(left)),
