@@ -34,7 +34,8 @@ create trigger notify_order after update of status on orders when me() is not nu
             case new.status when 'paid' then 'Confirmaron tu compra' when 'cancelled' then 'Se canceló tu compra'
                 when 'expired' then 'Venció tu compra' else 'Informaron un pago' end, p.name,
             json_object('organization_id', o.id, 'organization_name', o.name, 'product_name', p.name, 'product_type', p.kind,
-                'extension', json(bool(new.extension_id is not null)), 'payment_method', new.payment_method)
+                'extension', json(bool(new.extension_id is not null)), 'payment_method', new.payment_method,
+                'starts_at', (select access_from from pending_releases where (product_type, product_id) = (p.kind, p.id)))
         from products p join organizations o on o.id = new.organization_id
             left join organization_staff s on s.organization_id = o.id and new.status = 'payment_reported'
         where p.id = coalesce(new.course_id, new.program_id, new.bundle_id)
@@ -45,7 +46,8 @@ create trigger notify_courtesy after insert on orders when me() is not null and 
     insert into notifications (user_id, type, title, body, payload)
         select new.user_id, 'order_paid', 'Tenés un acceso nuevo', p.name,
             json_object('organization_id', o.id, 'organization_name', o.name, 'product_name', p.name, 'product_type', p.kind,
-                'extension', json(bool(new.extension_id is not null)), 'payment_method', new.payment_method)
+                'extension', json(bool(new.extension_id is not null)), 'payment_method', new.payment_method,
+                'starts_at', (select access_from from pending_releases where (product_type, product_id) = (p.kind, p.id)))
         from products p join organizations o on o.id = new.organization_id where p.id = coalesce(new.course_id, new.program_id, new.bundle_id);
 end;
 

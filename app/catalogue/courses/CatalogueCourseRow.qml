@@ -21,7 +21,8 @@ ProductRow {
     pictureUrl: row.pictureUrl
     badges: [
         ContentModelBadge { compact: true; contentModel: item.row.contentModel },
-        ReleaseBadge { kind: "course"; productId: item.row.storeVisible ? item.row.id : "" }
+        ReleaseBadge { kind: "course"; productId: item.row.storeVisible ? item.row.id : "" },
+        WithdrawnBadge { product: item.row }
     ]
     facts: row.instructorId === "" ? [] : [qsTr("Instructor: %1").arg(instructorName || qsTr("Cargando…"))]
     menu: Menu {

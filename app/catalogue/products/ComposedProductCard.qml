@@ -23,7 +23,8 @@ ProductRow {
     pictureUrl: row.iconUrl
     badges: [
         ContentModelBadge { compact: true; contentModel: card.row.contentModel },
-        ReleaseBadge { kind: card.row.kind; productId: card.row.storeVisible && card.row.kind !== "career" ? card.row.id : "" }
+        ReleaseBadge { kind: card.row.kind; productId: card.row.storeVisible && card.row.kind !== "career" ? card.row.id : "" },
+        WithdrawnBadge { product: card.row.product }
     ]
     facts: row.facts
     note: row.description

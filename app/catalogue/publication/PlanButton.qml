@@ -34,7 +34,7 @@ Clickable {
         return plan?.name ?? (known ? qsTr("(plan inactivo)") : PricingPlansStore.reading.busy ? qsTr("Cargando planes…") : qsTr("Plan sin cargar"));
     }
     Accessible.name: [qsTr("Plan de precios"), productName].join(", ")
-    Accessible.description: plan ? text + ", " + plan.termsText : text
+    Accessible.description: plan ? [text, plan.termsText, plan.obstacle].filter(text => text).join(", ") : text
     onClicked: choose()
 
     contentItem: Item {
@@ -54,9 +54,9 @@ Clickable {
             Label {
                 width: parent.width
                 visible: text !== ""
-                text: Theme.evenDigits(button.plan?.termsText ?? "")
+                text: button.plan?.obstacle || Theme.evenDigits(button.plan?.termsText ?? "")
                 size: 12
-                color: Theme.mutedTextColor
+                color: button.plan?.obstacle ? Theme.warningTextColor : Theme.mutedTextColor
                 elide: Text.ElideRight
                 Accessible.ignored: true
             }
@@ -84,7 +84,7 @@ Clickable {
 
             Instantiator {
                 model: [{id: "", text: button.sold ? qsTr("Sin plan asignado (deja de venderse)") : qsTr("Sin plan asignado")}]
-                    .concat(Array.from(PricingPlansStore.plans).map(plan => ({id: plan.id, text: plan.name + " · " + plan.termsText})))
+                    .concat(Array.from(PricingPlansStore.plans).map(plan => ({id: plan.id, text: [plan.name, plan.termsText, plan.obstacle].filter(text => text).join(" · ")})))
                 delegate: MenuItem {
                     required property var modelData
 

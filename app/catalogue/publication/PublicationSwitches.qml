@@ -13,6 +13,7 @@ Row {
     /// What is asked for shows at once.
     readonly property catalogueProduct shown: publication.changing[product.id] ?? product
     readonly property bool busy: publication.busy.includes(product.id)
+    readonly property bool withdrawn: WithdrawnProducts.whole || product.kind === "course" && WithdrawnProducts.courses.includes(product.id)
     /// Why it can't be published. What is on sale can always be withdrawn.
     readonly property string reason: {
         if (!publication.gate.decision.granted)
@@ -61,9 +62,9 @@ Row {
         anchors.verticalCenter: parent.verticalCenter
         visible: switches.product.kind !== "career"
         // Its place stays, or the switches would move under the pointer.
-        enabled: switches.shown.isPublished
+        enabled: switches.shown.isPublished && !switches.withdrawn
         waiting: switches.busy
-        opacity: switches.shown.isPublished ? 1 : 0
+        opacity: enabled ? 1 : 0
         size: 32
         icon.name: "share-2"
         text: qsTr("Compartir")

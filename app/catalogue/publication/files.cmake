@@ -10,4 +10,5 @@ add_feature(catalogue/publication
         ProductPublication.qml
         PublicationSwitches.qml
         StoreTermsDialog.qml
+        WithdrawnBadge.qml
 )

@@ -7,6 +7,7 @@
 #include "enrolment.h"
 #include "flowuser.h"
 #include "presale.h"
+#include "productcontents.h"
 #include "publicationrule.h"
 #include "sharing.h"
 #include "snackbars.h"
@@ -65,15 +66,35 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
         [=] { return say(product.kind, &Outcomes::planAssigned); }, [] { return tr("No se pudo asignar el plan."); });
 }
 
+/// Nobody can order what is empty, except to reserve it.
+static Task<bool> isEmpty(CatalogueProduct product)
+{
+    if (product.kind == "career")
+        co_return false;
+    try {
+        co_return (co_await loadProductContents(product.kind, product.id, ContentsFor::Buyers)).isEmpty();
+    } catch (const std::exception &) {
+        co_return false;
+    }
+}
+
 void PublicationState::publish(const CatalogueProduct &product, bool published)
 {
     if (!published)
         return void(askToEndSale(product, true));
     CatalogueProduct next = product;
     next.isPublished = true;
-    change(
-        next, [=] { return setPublished(product, true); }, [=] { return say(product.kind, &Outcomes::published); },
-        [] { return tr("No se pudo cambiar la publicación."); });
+    const auto empty = std::make_shared<bool>(false);
+    const auto start = [=]() -> Task<QJsonObject> {
+        const QJsonObject row = co_await setPublished(product, true);
+        *empty = co_await isEmpty(product);
+        co_return QJsonObject(row);
+    };
+    const auto done = [=] {
+        const QString text = say(product.kind, &Outcomes::published);
+        return *empty ? text + ' ' + tr("Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.") : text;
+    };
+    change(next, start, done, [] { return tr("No se pudo cambiar la publicación."); });
 }
 
 Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)

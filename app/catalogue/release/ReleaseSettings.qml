@@ -89,7 +89,9 @@ Column {
             visible: release.later
             text: qsTr("Permitir compra anticipada")
             checked: release.presale
-            possible: settings.editable
+            // What is free can't be reserved, but one that is on can be switched off.
+            possible: settings.editable && (release.presale || settings.plan?.price > 0)
+            hint: settings.plan?.price === 0 ? qsTr("Su plan es gratuito: no hay nada que reservar.") : ""
             saving: release.saving.busy
             onToggled: on => release.presale = on
         }

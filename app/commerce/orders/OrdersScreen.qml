@@ -42,12 +42,13 @@ ListPage {
     function confirm(row: order) {
         release.kind = row.productKind;
         release.productId = row.productId;
+        sales.lookAtBuyer(row);
         ask({
             title: qsTr("Validar pago y dar de alta"),
             text: Qt.binding(() => sales.confirmationText(row, release.info)),
             acceptText: qsTr("Validar y dar de alta"),
             careful: true
-        }, () => sales.confirm(row));
+        }, () => sales.confirm(row, release.info));
     }
     function cancel(row: order) {
         ask({

@@ -6,6 +6,7 @@
 #include "notificationsstore.h"
 #include "once.h"
 #include "plandialogs.h"
+#include "productaccess.h"
 #include "snackbars.h"
 
 static QString buyerOf(const Order &order)
@@ -93,6 +94,10 @@ QString OrdersScreenState::confirmationText(const Order &order, const ReleaseInf
         : order.paymentMethod == "bank_transfer"
         ? tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.").arg(order.amountText())
         : tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
+    if (!m_blockedBuyer.isEmpty() && m_blockedBuyer == order.studentId)
+        return what + ' ' +
+            tr("%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a \"%2\". Restaurale el acceso antes de validar, o cancelá la orden.")
+                .arg(buyerOf(order), productOf(order));
     if (order.isExtension())
         return what + ' ' + tr("Esto alarga el acceso de %1 a \"%2\". ¿Continuar?").arg(buyerOf(order), productOf(order));
     if (release.isPending())
@@ -105,9 +110,17 @@ QString OrdersScreenState::confirmationText(const Order &order, const ReleaseInf
             .arg(buyerOf(order), productOf(order));
 }
 
-void OrdersScreenState::confirm(const Order &order)
+void OrdersScreenState::lookAtBuyer(const Order &order)
+{
+    m_blockedBuyer.clear();
+    read(m_looking, isBlocked(m_institutionId, order.studentId),
+        [this, buyer = order.studentId](bool blocked) { m_blockedBuyer = blocked ? buyer : QString(); });
+}
+
+void OrdersScreenState::confirm(const Order &order, const ReleaseInfo &release)
 {
     const QString done = order.isExtension() ? tr("Pago validado: %1 tiene más tiempo de acceso.")
+        : release.isPending()                ? tr("Pago validado: %1 quedó inscripto y entra el %2.").arg("%1", release.dayText())
         : order.productKind == "program"     ? tr("Pago validado: %1 quedó inscripto en el programa.")
                                              : tr("Pago validado: %1 quedó inscripto en el curso.");
     act(m_deciding, [=, this] { return decide(order, "confirm_order", "paid", done.arg(buyerOf(order))); });

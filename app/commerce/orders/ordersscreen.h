@@ -25,7 +25,9 @@ public:
     OrdersScreenState();
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void confirm(const Order &order);
+    Q_INVOKABLE void confirm(const Order &order, const ReleaseInfo &release = {});
+    /// Finds out what the question before it has to say.
+    Q_INVOKABLE void lookAtBuyer(const Order &order);
     Q_INVOKABLE void cancel(const Order &order);
     Q_INVOKABLE void accept(const WithdrawalRequest &request, const QString &note, bool revokeAccess);
     Q_INVOKABLE void reject(const WithdrawalRequest &request, const QString &reason);
@@ -62,4 +64,6 @@ private:
     Rows<WithdrawalRequest> m_withdrawals;
     Reading m_withdrawalReading;
     Action m_deciding;
+    Reading m_looking;
+    QString m_blockedBuyer;
 };

@@ -94,8 +94,17 @@ void PricingPlanEditorState::start()
 {
     if (m_plan.id.isEmpty()) {
         m_storedSettings.freeLimit = 1;
+        const auto begin = [](QString institutionId, QString before) -> Task<QString> {
+            co_return (co_await loadTakenCurrencies(institutionId)).currencies.value(0, before);
+        };
         m_reading.loaded = true;
-        return void(Q_EMIT changed());
+        read(m_beginning, begin(shared<InstitutionContextStore>().current().id, m_currency), [this](const QString &currency) {
+            if (m_price == "0" && !isChosenAnew()) {
+                m_currency = currency;
+                m_openedChoices = choices();
+            }
+        });
+        return;
     }
     m_name = m_plan.name;
     m_description = m_plan.description;

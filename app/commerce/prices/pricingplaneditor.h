@@ -101,6 +101,7 @@ private:
     PlanExtensionSettings m_storedSettings;
     QVariantList m_openedChoices = choices();
     Reading m_reading;
+    Reading m_beginning; ///< in which currency a new one is
     Action m_saving;
     bool m_tried = false;
 };

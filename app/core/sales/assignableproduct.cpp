@@ -5,6 +5,7 @@
 #include "money.h"
 #include "names.h"
 #include "storeproduct.h"
+#include "withdrawnproducts.h"
 
 AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject &row, const ReleaseInfo &release)
 {
@@ -61,6 +62,8 @@ Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
     QList<AssignableProduct> products = co_await loadKind("course", institutionId);
     products += co_await std::move(programs);
     products += co_await std::move(bundles);
+    const Withdrawals withdrawn = co_await loadWithdrawals(institutionId);
+    products.removeIf([&withdrawn](const AssignableProduct &product) { return withdrawn.holds(product.kind, product.id); });
     std::ranges::sort(products, nameComesBefore, &AssignableProduct::name);
     co_return std::move(products);
 }

@@ -17,4 +17,5 @@ add_feature(core/sales
         releaseinfo.cpp releaseinfo.h
         storecatalogue.cpp storecatalogue.h
         storeproduct.cpp storeproduct.h
+        withdrawnproducts.cpp withdrawnproducts.h
 )

@@ -90,6 +90,7 @@ Order parseOrder(const QJsonObject &row)
         .createdAt = parseTimestamp(row["created_at"]),
         .expiresAt = parseTimestamp(row["expires_at"]),
         .confirmedAt = parseTimestamp(row["confirmed_at"]),
+        .studentId = textOf(row["user_id"]),
         .studentName = shownName(textOf(row["student"]["full_name"])),
         .studentEmail = textOf(row["student"]["email"])};
     for (const char *kind : {"program", "bundle", "course"}) {

@@ -53,6 +53,7 @@ public:
     QDateTime createdAt;
     QDateTime expiresAt;
     QDateTime confirmedAt;
+    QString studentId;
     QString studentName;
     QString studentEmail;
 

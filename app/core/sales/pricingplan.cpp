@@ -1,6 +1,8 @@
 #include "pricingplan.h"
 
+#include "applog.h"
 #include "backendclient.h"
+#include "checkout.h"
 #include "fields.h"
 #include "money.h"
 #include "storeproduct.h"
@@ -8,6 +10,11 @@
 QString PricingPlan::priceText() const
 {
     return price == 0 ? QCoreApplication::translate("PricingPlan", "Gratis") : formatMoneyAmount(currency, price);
+}
+
+QString PricingPlan::obstacle() const
+{
+    return isPayable || price == 0 ? QString() : QCoreApplication::translate("PricingPlan", "sin cuenta en %1").arg(currency);
 }
 
 QString PricingPlan::durationText() const
@@ -57,9 +64,45 @@ Task<QList<PricingPlan>> loadActivePricingPlans(QString institutionId)
     co_return parseRows(co_await plans.order("sort_order").order("name").rows(), parsePricingPlan);
 }
 
+Task<TakenCurrencies> loadTakenCurrencies(QString institutionId)
+{
+    auto inPerson = acceptsInPersonPayment(institutionId);
+    auto online = backend().call("org_online_payments", {{"p_org", institutionId}});
+    auto accounts = backend().from("payment_destinations").select("currency").eq("organization_id", institutionId);
+    accounts.eq("is_active", true).order("is_primary", TableQuery::Descending).order("sort_order");
+    QStringList currencies;
+    for (const QJsonValue &account : co_await accounts.rows())
+        currencies.append(textOf(account["currency"]));
+    const QJsonValue methods = co_await std::move(online);
+    bool takesAll = co_await std::move(inPerson);
+    for (const QJsonValue &method : methods.toArray()) {
+        const QString currency = textOf(method["currency"]);
+        takesAll |= currency.isEmpty();
+        currencies.append(currency);
+    }
+    currencies.removeAll({});
+    currencies.removeDuplicates();
+    co_return TakenCurrencies{currencies, takesAll};
+}
+
+/// With whether they can be paid, as far as that can be read.
+static Task<QList<PricingPlan>> loadPlansOf(QString institutionId)
+{
+    auto reading = loadTakenCurrencies(institutionId);
+    QList<PricingPlan> plans = co_await loadActivePricingPlans(institutionId);
+    try {
+        const TakenCurrencies taken = co_await std::move(reading);
+        for (PricingPlan &plan : plans)
+            plan.isPayable = taken.takesAll || taken.currencies.contains(plan.currency);
+    } catch (const std::exception &error) {
+        debugLog("ORD", error.what());
+    }
+    co_return std::move(plans);
+}
+
 PricingPlansStore::PricingPlansStore()
-    : InstitutionStore([this] { return loadActivePricingPlans(institutionId()); },
-          [this](const QList<PricingPlan> &plans) { m_plans = plans; })
+    : InstitutionStore(
+          [this] { return loadPlansOf(institutionId()); }, [this](const QList<PricingPlan> &plans) { m_plans = plans; })
 {
     follow();
 }

@@ -18,6 +18,7 @@ struct PricingPlan {
     Q_PROPERTY(double price MEMBER price)
     Q_PROPERTY(QString currency MEMBER currency)
     Q_PROPERTY(bool extensionEnabled MEMBER extensionEnabled)
+    Q_PROPERTY(QString obstacle READ obstacle)
     Q_PROPERTY(QString priceText READ priceText)
     Q_PROPERTY(QString durationText READ durationText)
     Q_PROPERTY(QString modalityText READ modalityText)
@@ -33,6 +34,7 @@ public:
     double price = 0;
     QString currency;
     bool extensionEnabled = false;
+    bool isPayable = true; ///< the institution has a way to take its currency
     QString extensionFreeMode = "approval"; ///< or direct
     int extensionDaysBefore = 30;
     int extensionDaysAfter = 7;
@@ -43,6 +45,8 @@ public:
     /// "6 meses" or "Acceso vitalicio"
     QString durationText() const;
     QString modalityText() const;
+    /// "sin cuenta en USD", when nobody can pay it; empty otherwise
+    QString obstacle() const;
     /// "US$ 48 / 6 meses"
     QString termsText() const { return priceText() + " / " + durationText(); }
 
@@ -51,6 +55,13 @@ public:
 
 /// Refuses a row that lacks what a plan needs.
 PricingPlan parsePricingPlan(const QJsonObject &row);
+
+/// What an institution can be paid in.
+struct TakenCurrencies {
+    QStringList currencies; ///< the main one first
+    bool takesAll = false; ///< since people can also pay there
+};
+Task<TakenCurrencies> loadTakenCurrencies(QString institutionId);
 
 /// The plans that an institution can still sell under, in its own order.
 Task<QList<PricingPlan>> loadActivePricingPlans(QString institutionId);

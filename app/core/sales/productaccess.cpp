@@ -310,9 +310,9 @@ static Task<> loadLocks(AccessFacts &facts)
         facts.unpassed[id] = textOf(cards.value(id)["name"]);
 }
 
-static Task<bool> isBlockedBy(QString institutionId)
+Task<bool> isBlocked(QString institutionId, QString userId)
 {
-    const QJsonObject who{{"p_org", institutionId}, {"p_user", backend().currentUserId()}};
+    const QJsonObject who{{"p_org", institutionId}, {"p_user", userId}};
     co_return (co_await backend().call("org_student_status", who))["restriction"].isObject();
 }
 
@@ -342,7 +342,7 @@ Task<AccessFacts> loadAccess(QStringList institutionIds)
     institutionIds.removeDuplicates();
     std::vector<Task<bool>> blocks;
     for (const QString &id : std::as_const(institutionIds))
-        blocks.push_back(orNothing(isBlockedBy(id)));
+        blocks.push_back(orNothing(isBlocked(id, backend().currentUserId())));
     for (qsizetype at = 0; at < institutionIds.size(); ++at) {
         if (co_await std::move(blocks[at]))
             facts.blocking.insert(institutionIds[at]);

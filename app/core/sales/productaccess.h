@@ -71,5 +71,8 @@ ProductAccess accessTo(const StoreProduct &product, const AccessFacts &facts);
 /// When the access ends that more time would lengthen; invalid without one.
 QDateTime endOfOwnAccess(const StoreProduct &product, const AccessFacts &facts);
 
+/// Whether an institution keeps somebody from all that they have there.
+Task<bool> isBlocked(QString institutionId, QString userId);
+
 /// Of the signed-in person. Whether an institution blocks them is asked where something is shut, and for those named here.
 Task<AccessFacts> loadAccess(QStringList institutionIds = {});

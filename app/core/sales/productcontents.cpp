@@ -85,6 +85,11 @@ ProductContents parseOutline(const QJsonObject &courseInfo)
     return contents;
 }
 
+bool ProductContents::isEmpty() const
+{
+    return std::ranges::all_of(items, [](const ProductItem &item) { return item.kind == "program" && item.courses.isEmpty(); });
+}
+
 ProductContents parseBundleContents(const QJsonArray &rows)
 {
     ProductContents contents;

@@ -66,6 +66,9 @@ struct ProductContents {
     QString summary; ///< "3 videos · 1 cuestionario"
     QString counts; ///< for the line of facts
     QStringList instructorIds;
+
+    /// There is nothing to learn in it yet.
+    bool isEmpty() const;
 };
 
 /// What an institution archived or deleted isn't sold any more, but stays with those who study it.

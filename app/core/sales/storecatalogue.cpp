@@ -3,6 +3,7 @@
 #include "allrows.h"
 #include "backendclient.h"
 #include "config.h"
+#include "coursecards.h"
 #include "fields.h"
 #include "instructorprofilecache.h"
 
@@ -51,11 +52,9 @@ void StoreCatalogue::clear()
     turnEdition();
 }
 
-/// The rows of one kind that are for sale. Of courses the backend itself decides.
-static Task<QJsonArray> loadShelf(QString kind)
+/// Of programs, careers or bundles.
+static TableQuery productsOf(const QString &kind)
 {
-    if (kind == "course")
-        co_return co_await allRows(Pages("store_course_cards"));
     static const QHash<QString, QString> own{
         {"program",
             "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
@@ -65,16 +64,20 @@ static Task<QJsonArray> loadShelf(QString kind)
             "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
             "bundle_items(count)"},
     };
-    const QJsonArray rows =
-        co_await allRows(backend()
-                             .from(kind + "s")
-                             .select("id, updated_at, name, description, organization_id, pricing_plan_id, " + own[kind] +
-                                 ", organizations!inner(name, is_active, store_terms_accepted_at, store_disabled_by_master), "
-                                 "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)")
-                             .eq("is_published", true)
-                             .eq("store_visible", true)
-                             .eq("is_active", true),
-            {"updated_at.desc", "id"});
+    return backend()
+        .from(kind + "s")
+        .select("id, updated_at, name, description, organization_id, pricing_plan_id, " + own[kind] +
+            ", organizations!inner(name, is_active, store_terms_accepted_at, store_disabled_by_master), "
+            "pricing_plans:pricing_plan_id(price, currency, access_value, access_unit, modality, name)");
+}
+
+/// The rows of one kind that are for sale. Of courses the backend itself decides.
+static Task<QJsonArray> loadShelf(QString kind)
+{
+    if (kind == "course")
+        co_return co_await allRows(Pages("store_course_cards"));
+    auto listed = productsOf(kind).eq("is_published", true).eq("store_visible", true).eq("is_active", true);
+    const QJsonArray rows = co_await allRows(listed, {"updated_at.desc", "id"});
     QJsonArray sold;
     for (const QJsonValue &row : rows) {
         const QJsonValue seller = row["organizations"];
@@ -249,6 +252,20 @@ Task<StoreProduct> StoreCatalogue::open(StoreLink link)
         Q_EMIT changed();
     }
     co_return StoreProduct(product);
+}
+
+Task<> StoreCatalogue::readOne(QString kind, QString id)
+{
+    const QString userId = backend().currentUserId();
+    std::optional<QJsonObject> row;
+    if (kind == "course")
+        row = (co_await whileShown(loadCourseCards({id}))).value(id);
+    else
+        row = co_await whileShown(productsOf(kind).eq("id", id).maybeRow());
+    if (!row || row->isEmpty() || userId != backend().currentUserId())
+        co_return;
+    m_linked.insert(id, parseStoreProduct(kind, *row));
+    Q_EMIT changed();
 }
 
 QString StoreCatalogue::shareLink(const QString &productId) const

@@ -41,6 +41,8 @@ public:
 
     /// What a link leads to, also when the store doesn't list it.
     Task<StoreProduct> open(StoreLink link);
+    /// Reads one product alone, also where the store doesn't list it but the person knows it, such as by having it.
+    Task<> readOne(QString kind, QString id);
     /// The address under which others find a product; empty when it can't be shared.
     Q_INVOKABLE QString shareLink(const QString &productId) const;
 

@@ -10,6 +10,8 @@ Page {
     id: page
 
     property string institutionId
+    /// Begins where its plan and its payments are.
+    property bool atPlan: false
     readonly property institutionDetail detail: institution.detail
 
     title: detail.name || qsTr("Institución")
@@ -20,7 +22,11 @@ Page {
     failureTitle: qsTr("No se pudo cargar la institución")
     onBackRequested: HomeShell.back()
     onRetryRequested: institution.reload()
-    Component.onCompleted: institution.reload()
+    Component.onCompleted: {
+        institution.reload();
+        if (atPlan)
+            tabs.currentIndex = 1;
+    }
 
     badge: [
         Badge {
@@ -102,6 +108,7 @@ Page {
         detail: page.detail
         unpaid: planTab.unpaid
         onReloadRequested: institution.reload()
+        onPlanRequested: tabs.currentIndex = 1
     }
     // The same that the institution's own people see.
     Loader {

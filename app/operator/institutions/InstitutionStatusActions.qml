@@ -11,6 +11,10 @@ Item {
     /// The institution may stand differently now, also when it failed.
     signal tried
     signal closed
+    /// It is open again, but its students only get in once it is paid.
+    signal paymentMissing(id: string)
+
+    property string resumed
 
     function suspend(id: string, name: string) {
         ask({
@@ -22,9 +26,13 @@ Item {
         }, InstitutionStatusState.Suspend, id, name);
     }
     function resume(id: string, name: string) {
+        status.look(id);
+        resumed = id;
         ask({
             title: qsTr("Reactivar institución"),
-            text: qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name),
+            text: Qt.binding(() => status.unpaid && status.studentsUntil ? qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2. Anotá hasta cuándo pagó: te llevamos a \"Pagado hasta\".").arg(name).arg(status.studentsUntil)
+                : status.unpaid ? qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando anotes hasta cuándo pagó. Te llevamos a \"Pagado hasta\".").arg(name)
+                : qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name)),
             acceptText: qsTr("Reactivar")
         }, InstitutionStatusState.Resume, id, name);
     }
@@ -42,7 +50,12 @@ Item {
 
     InstitutionStatusState {
         id: status
-        onTried: standing.tried()
+        onTried: done => {
+            standing.tried();
+            if (done && status.unpaid && standing.resumed)
+                standing.paymentMissing(standing.resumed);
+            standing.resumed = "";
+        }
     }
     Component {
         id: closing

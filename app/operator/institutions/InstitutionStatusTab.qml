@@ -10,6 +10,7 @@ Column {
     property bool unpaid: false
 
     signal reloadRequested
+    signal planRequested
 
     width: parent?.width ?? 0
     spacing: 16
@@ -18,6 +19,7 @@ Column {
         id: status
         onTried: tab.reloadRequested()
         onClosed: HomeShell.back()
+        onPaymentMissing: tab.planRequested()
     }
     Card {
         width: parent.width

@@ -53,6 +53,7 @@ ListPage {
     InstitutionStatusActions {
         id: status
         onTried: platform.reload()
+        onPaymentMissing: id => HomeShell.open("master_institution", {institutionId: id, atPlan: true})
     }
     Component {
         id: creation

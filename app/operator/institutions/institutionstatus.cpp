@@ -1,9 +1,21 @@
 #include "institutionstatus.h"
 
 #include "backendclient.h"
+#include "billing.h"
+#include "clock.h"
+#include "dates.h"
 #include "once.h"
 #include "operatorguard.h"
 #include "snackbars.h"
+
+void InstitutionStatusState::look(const QString &institutionId)
+{
+    m_unpaid = false;
+    read(m_looking, loadBillingStatus(institutionId), [this](const BillingStatus &billing) {
+        m_unpaid = billing.suspended;
+        m_studentsUntil = billing.studentsAccessUntil > Clock::now() ? formatLocalDate(billing.studentsAccessUntil) : QString();
+    });
+}
 
 void InstitutionStatusState::change(Change what, const QString &institutionId, const QString &name, const QString &reason)
 {

@@ -9,12 +9,17 @@ class InstitutionStatusState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
+    /// Of the institution that was looked at: its service is suspended since it wasn't paid.
+    Q_PROPERTY(bool unpaid MEMBER m_unpaid NOTIFY changed)
+    /// Until when its students get in all the same; empty when they don't.
+    Q_PROPERTY(QString studentsUntil MEMBER m_studentsUntil NOTIFY changed)
 
 public:
     enum Change { Suspend, Resume, Close };
     Q_ENUM(Change)
 
     const Action &changing() const { return m_changing; }
+    Q_INVOKABLE void look(const QString &institutionId);
     /// The reason is kept with it.
     Q_INVOKABLE void change(Change what, const QString &institutionId, const QString &name, const QString &reason);
 
@@ -27,4 +32,7 @@ private:
     static Task<> send(Change what, QString institutionId, QString reason);
 
     Action m_changing;
+    Reading m_looking;
+    bool m_unpaid = false;
+    QString m_studentsUntil;
 };

@@ -61,8 +61,15 @@ Task<> AssignContentState::give()
         handlePlanLimitError(error);
         co_return;
     }
-    const QString text = status == "paid"
-        ? tr("Cortesía otorgada: %1 ya tiene acceso a \"%2\".").arg(m_studentName, m_product.name)
+    ReleaseInfo release;
+    try {
+        release = co_await whileShown(shared<ReleaseInfoCache>().getNewest(m_product.kind, m_product.id));
+    } catch (const std::exception &) {
+        // It is given all the same.
+    }
+    const QString text = status == "paid" && release.isPending()
+        ? tr("Cortesía otorgada: %1 entra a \"%2\" el %3.").arg(m_studentName, m_product.name, release.dayText())
+        : status == "paid" ? tr("Cortesía otorgada: %1 ya tiene acceso a \"%2\".").arg(m_studentName, m_product.name)
         : m_method == "bank_transfer"
         ? tr("Orden creada (transferencia bancaria). El acceso se otorga al validar el pago en Órdenes.")
         : tr("Orden creada (pago presencial / en sucursal). El acceso se otorga al validar el pago en Órdenes.");

@@ -73,10 +73,15 @@ NotificationTexts NotificationWording::of(const Notification &notification)
     if (kind == "order_paid" && !product.isEmpty()) {
         if (isTrue("extension"))
             return {tr("Extendiste tu acceso"), tr("Tu acceso a %1 se extendió.").arg(product)};
+        const bool opensLater = QDateTime::fromString(text("starts_at"), Qt::ISODate) > notification.createdAt;
+        const QString opening = opensLater ? tr("%1 se abre el %2.").arg(product, shortDate(text("starts_at"))) : QString();
         if (text("payment_method") == "courtesy")
             return institution.isEmpty()
                 ? stored
-                : NotificationTexts{tr("Recibiste un regalo"), tr("%1 te dio acceso a %2.").arg(institution, product)};
+                : NotificationTexts{tr("Recibiste un regalo"),
+                      (tr("%1 te dio acceso a %2.").arg(institution, product) + ' ' + opening).trimmed()};
+        if (opensLater)
+            return {tr("Tu reserva está confirmada"), opening};
         return {tr("Tu compra está confirmada"), tr("Ya podés empezar %1.").arg(product)};
     }
     if (kind == "order_cancelled" && !product.isEmpty() && !institution.isEmpty())

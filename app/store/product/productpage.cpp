@@ -37,7 +37,7 @@ void ProductPageState::reload()
     if (m_productId.isEmpty() || m_kind.isEmpty())
         return;
     if (shared<StoreCatalogue>().find(m_productId).id.isEmpty())
-        shared<StoreCatalogue>().reload();
+        runDetached(find());
     follow();
     if (m_kind == "career")
         shared<OwnAccess>().reload(); // the others are asked for by their purchase
@@ -45,6 +45,16 @@ void ProductPageState::reload()
         m_contents = contents;
         m_items.set(contents.items);
     });
+}
+
+Task<> ProductPageState::find()
+{
+    const auto found = [id = m_productId, kind = m_kind]() -> Task<bool> {
+        co_await shared<StoreCatalogue>().readOne(kind, id);
+        co_return true;
+    };
+    shared<StoreCatalogue>().expect();
+    co_await read(m_finding, found(), [](bool) {});
 }
 
 void ProductPageState::follow()
@@ -56,7 +66,7 @@ void ProductPageState::follow()
 
 Reading ProductPageState::reading() const
 {
-    Reading reading = m_kind.isEmpty() ? Reading() : shared<StoreCatalogue>().readingOf(m_kind);
+    Reading reading = m_finding;
     reading.loaded |= !m_product.id.isEmpty();
     return reading;
 }
@@ -69,9 +79,7 @@ bool ProductPageState::isMissing() const
 
 bool ProductPageState::isEmpty() const
 {
-    return m_reading.loaded && m_reading.failure().isEmpty() &&
-        std::ranges::all_of(
-            m_contents.items, [](const ProductItem &item) { return item.kind == "program" && item.courses.isEmpty(); });
+    return m_reading.loaded && m_reading.failure().isEmpty() && m_contents.isEmpty();
 }
 
 QStringList ProductPageState::instructorIds() const

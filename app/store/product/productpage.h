@@ -51,10 +51,13 @@ public:
 
 private:
     void follow();
+    /// The store may not have been read, or not list it.
+    Task<> find();
 
     QString m_productId;
     QString m_kind;
     StoreProduct m_product;
+    Reading m_finding;
     Reading m_reading;
     ProductContents m_contents;
     Rows<ProductItem> m_items;

@@ -38,6 +38,7 @@ Item {
         SellerTermsDialog {
             product: dialogs.product
             price: dialogs.purchase.offer.priceLine
+            priceNote: dialogs.purchase.priceNote
             opensOn: dialogs.purchase.release.dayText
         }
     }

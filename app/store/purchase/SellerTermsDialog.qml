@@ -8,6 +8,8 @@ Dialog {
 
     property storeProduct product
     property string price
+    /// That it has changed since the person accepted it.
+    property string priceNote
     /// The day, where it opens later.
     property string opensOn
 
@@ -41,6 +43,12 @@ Dialog {
 
         Label { width: parent.width; text: dialog.product.name; weight: Font.Bold; wrapMode: Text.Wrap }
         Label { width: parent.width; text: dialog.price; wrapMode: Text.Wrap }
+    }
+    Notice {
+        width: parent.width
+        visible: text !== ""
+        kind: Notice.Warning
+        text: dialog.priceNote
     }
     Column {
         width: parent.width

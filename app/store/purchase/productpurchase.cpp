@@ -144,6 +144,7 @@ Task<> ProductPurchase::finish(Task<> flow)
     }
     m_running = false;
     m_question.clear();
+    m_priceNote.clear();
     Q_EMIT changed();
     if (std::exchange(m_hasActed, false))
         reload();
@@ -234,8 +235,7 @@ Task<bool> ProductPurchase::hasNewPrice()
     m_facts.release = co_await whileShown(orNothing(shared<ReleaseInfoCache>().getNewest(product.kind, product.id)));
     m_facts.product = product;
     const QString now = offer().priceLine;
-    if (now != accepted)
-        snackBars().show(tr("El precio cambió: ahora es %1. Revisalo y confirmá de nuevo.").arg(now));
+    m_priceNote = now == accepted ? QString() : tr("El precio cambió: era %1. Revisalo y confirmá de nuevo.").arg(accepted);
     co_return now != accepted;
 }
 

@@ -25,6 +25,8 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
     /// There is nothing to learn in it yet.
     Q_PROPERTY(bool empty READ isEmpty WRITE setEmpty NOTIFY changed)
+    /// That it costs something else than the person has accepted; empty otherwise.
+    Q_PROPERTY(QString priceNote MEMBER m_priceNote NOTIFY changed)
     /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
     Q_PROPERTY(QString question MEMBER m_question NOTIFY changed)
     /// Counts them: a dialog that closes late must not answer the next one.
@@ -91,6 +93,7 @@ private:
     QList<PaymentDestination> m_destinations;
     bool m_takesOnline = false;
     Reading m_reading;
+    QString m_priceNote;
     QString m_question;
     int m_questionNumber = 0;
     BuyerDataStatus m_buyerData;

@@ -64,7 +64,7 @@ ProductRow {
         onClicked: card.cancelRequested()
     }
     Button {
-        visible: card.order.awaitsPayment
+        visible: card.order.awaitsPayment && (card.row.pointless === "" || card.order.status !== "pending")
         kind: card.order.status === "pending" ? Button.Filled : Button.Outlined
         size: 12.5
         busy: card.opening
@@ -72,6 +72,15 @@ ProductRow {
         text: card.order.status === "pending" ? qsTr("Pagar") : qsTr("Ver el pago")
         Accessible.description: card.name
         onClicked: card.paymentRequested()
+    }
+    Label {
+        visible: text !== ""
+        width: Math.min(implicitWidth, Theme.textSize(220))
+        anchors.verticalCenter: parent?.verticalCenter
+        text: card.order.awaitsPayment ? card.row.pointless : ""
+        size: 12.5
+        color: Theme.mutedTextColor
+        wrapMode: Text.Wrap
     }
     Button {
         visible: card.order.status === "paid"

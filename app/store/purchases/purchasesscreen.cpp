@@ -3,9 +3,12 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "checkout.h"
+#include "coursecards.h"
 #include "fields.h"
 #include "notificationsstore.h"
 #include "once.h"
+#include "ownaccess.h"
+#include "productoffer.h"
 #include "receipt.h"
 #include "savefile.h"
 #include "snackbars.h"
@@ -60,6 +63,35 @@ static Task<QJsonValue> orNothing(Task<QJsonValue> reading, const char *tag, QSt
     co_return QJsonValue();
 }
 
+/// Whoever pays them would get nothing for it.
+static Task<> findPointless(QList<Purchase> &purchases)
+{
+    QStringList institutions, courses;
+    for (const Purchase &purchase : std::as_const(purchases)) {
+        if (!purchase.order.awaitsPayment())
+            continue;
+        institutions.append(purchase.order.institutionId);
+        if (purchase.order.productKind == "course")
+            courses.append(purchase.order.productId);
+    }
+    if (institutions.isEmpty())
+        co_return;
+    auto reading = shared<OwnAccess>().get(institutions);
+    const QHash<QString, QJsonObject> cards = co_await loadCourseCards(courses);
+    const AccessFacts facts = co_await std::move(reading);
+    for (Purchase &purchase : purchases) {
+        const Order &order = purchase.order;
+        if (!order.awaitsPayment())
+            continue;
+        const StoreProduct product{.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId};
+        purchase.pointless = pointlessPaymentText({.product = product,
+            .access = accessTo(product, facts),
+            .openOrder = order,
+            .extension = {.endsAt = endOfOwnAccess(product, facts)},
+            .isWithdrawn = product.kind == "course" && !cards.value(product.id)["pricing_plans"].isObject()});
+    }
+}
+
 static Task<QList<Purchase>> loadPurchases()
 {
     auto reading = orNothing(loadWithdrawals(), "ARR", "mine");
@@ -78,6 +110,11 @@ static Task<QList<Purchase>> loadPurchases()
             purchase.resolutionNote = textOf(row["resolution_note"]).trimmed();
         }
         purchases.append(purchase);
+    }
+    try {
+        co_await findPointless(purchases);
+    } catch (const std::exception &error) {
+        debugLog("COMPRAS", QString("acceso: ") + error.what());
     }
     co_return std::move(purchases);
 }

@@ -12,6 +12,7 @@ struct Purchase {
     Q_PROPERTY(QStringList contents MEMBER contents)
     Q_PROPERTY(QString withdrawalText READ withdrawalText)
     Q_PROPERTY(QString withdrawalNote READ withdrawalNote)
+    Q_PROPERTY(QString pointless MEMBER pointless)
     Q_PROPERTY(bool canCancel READ canCancel)
     Q_PROPERTY(bool canHide READ canHide)
 
@@ -19,6 +20,7 @@ public:
     QString id; ///< of the order
     Order order;
     QStringList contents; ///< the courses of a program or bundle
+    QString pointless; ///< why it shouldn't be paid any more; empty when it should
     // The newest request to take it back; without a code there is none.
     QString withdrawalCode;
     QString withdrawalStatus; ///< received, accepted or rejected

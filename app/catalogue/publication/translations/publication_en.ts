@@ -258,6 +258,10 @@
         <source>No se pudo generar el enlace. Probá de nuevo.</source>
         <translation>The link couldn&apos;t be made. Try again.</translation>
     </message>
+    <message>
+        <source>Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.</source>
+        <translation>It has no content yet: nobody can buy it until it does.</translation>
+    </message>
 </context>
 <context>
     <name>PublicationSwitches</name>
@@ -350,6 +354,13 @@
     <message>
         <source>No se pudo registrar la aceptación: %1</source>
         <translation>The acceptance couldn&apos;t be recorded: %1</translation>
+    </message>
+</context>
+<context>
+    <name>WithdrawnBadge</name>
+    <message>
+        <source>Retirado por Tavello</source>
+        <translation>Withdrawn by Tavello</translation>
     </message>
 </context>
 </TS>

@@ -258,6 +258,10 @@
         <source>No se pudo generar el enlace. Probá de nuevo.</source>
         <translation>Não foi possível gerar o link. Tente de novo.</translation>
     </message>
+    <message>
+        <source>Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.</source>
+        <translation>Ainda não tem conteúdo: ninguém pode comprar até que tenha.</translation>
+    </message>
 </context>
 <context>
     <name>PublicationSwitches</name>
@@ -350,6 +354,13 @@
     <message>
         <source>No se pudo registrar la aceptación: %1</source>
         <translation>Não foi possível registrar a aceitação: %1</translation>
+    </message>
+</context>
+<context>
+    <name>WithdrawnBadge</name>
+    <message>
+        <source>Retirado por Tavello</source>
+        <translation>Retirado pela Tavello</translation>
     </message>
 </context>
 </TS>

@@ -50,6 +50,10 @@
         <source>Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha.</source>
         <translation>Whoever reserved it gets in as soon as you save, and is told. As long as anybody has access it can&apos;t be given a date again.</translation>
     </message>
+    <message>
+        <source>Su plan es gratuito: no hay nada que reservar.</source>
+        <translation>Its plan is free: there is nothing to reserve.</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseSettingsState</name>

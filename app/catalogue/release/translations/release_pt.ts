@@ -50,6 +50,10 @@
         <source>Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha.</source>
         <translation>Quem reservou entra assim que você salvar, e recebe um aviso. Enquanto alguém tiver acesso, não dá para definir uma data de novo.</translation>
     </message>
+    <message>
+        <source>Su plan es gratuito: no hay nada que reservar.</source>
+        <translation>Seu plano é gratuito: não há nada a reservar.</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseSettingsState</name>

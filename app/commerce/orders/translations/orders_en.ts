@@ -320,6 +320,14 @@
         <source>Pago validado: %1 tiene más tiempo de acceso.</source>
         <translation>Payment confirmed: %1 has more time of access.</translation>
     </message>
+    <message>
+        <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
+        <translation>%1’s access to your institution is blocked: they won’t be able to enter “%2”. Restore their access before you confirm, or cancel the order.</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto y entra el %2.</source>
+        <translation>Payment confirmed: %1 is enrolled and gets in on %2.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

@@ -320,6 +320,14 @@
         <source>Pago validado: %1 tiene más tiempo de acceso.</source>
         <translation>Pagamento validado: %1 tem mais tempo de acesso.</translation>
     </message>
+    <message>
+        <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
+        <translation>O acesso de %1 à sua instituição está bloqueado: não vai poder entrar em “%2”. Restaure o acesso antes de confirmar, ou cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto y entra el %2.</source>
+        <translation>Pagamento confirmado: %1 está inscrito e entra em %2.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

@@ -539,6 +539,10 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <source>Online</source>
         <translation>Online</translation>
     </message>
+    <message>
+        <source>sin cuenta en %1</source>
+        <translation>no account in %1</translation>
+    </message>
 </context>
 <context>
     <name>ProductAccess</name>

@@ -539,6 +539,10 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
         <source>Online</source>
         <translation>Online</translation>
     </message>
+    <message>
+        <source>sin cuenta en %1</source>
+        <translation>sem conta em %1</translation>
+    </message>
 </context>
 <context>
     <name>ProductAccess</name>

@@ -140,6 +140,14 @@
         <source>%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.</source>
         <translation>%1 is back in service: its team and its students regain access at once.</translation>
     </message>
+    <message>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2. Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>%1 is also suspended for lack of payment: once reactivated its team gets in, and its students until %2. Note until when it has paid: we take you to “Paid until”.</translation>
+    </message>
+    <message>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando anotes hasta cuándo pagó. Te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>%1 is also suspended for lack of payment: once reactivated its team gets in, and its students only when you note until when it has paid. We take you to “Paid until”.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionStatusState</name>

@@ -140,6 +140,14 @@
         <source>%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.</source>
         <translation>%1 volta a funcionar: a equipe e os alunos recuperam o acesso na hora.</translation>
     </message>
+    <message>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2. Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra sua equipe, e seus alunos até %2. Anote até quando pagou: levamos você a “Pago até”.</translation>
+    </message>
+    <message>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando anotes hasta cuándo pagó. Te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra sua equipe, e seus alunos só quando você anotar até quando pagou. Levamos você a “Pago até”.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionStatusState</name>

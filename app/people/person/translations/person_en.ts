@@ -114,6 +114,10 @@
         <source>Orden creada (pago presencial / en sucursal). El acceso se otorga al validar el pago en Órdenes.</source>
         <translation>Order created (payment in person / at the office). Access is given when the payment is confirmed in Orders.</translation>
     </message>
+    <message>
+        <source>Cortesía otorgada: %1 entra a &quot;%2&quot; el %3.</source>
+        <translation>Courtesy given: %1 gets into “%2” on %3.</translation>
+    </message>
 </context>
 <context>
     <name>AssignedProductRow</name>

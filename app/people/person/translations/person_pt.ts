@@ -114,6 +114,10 @@
         <source>Orden creada (pago presencial / en sucursal). El acceso se otorga al validar el pago en Órdenes.</source>
         <translation>Pedido criado (pagamento presencial / na unidade). O acesso é concedido ao validar o pagamento em Pedidos.</translation>
     </message>
+    <message>
+        <source>Cortesía otorgada: %1 entra a &quot;%2&quot; el %3.</source>
+        <translation>Cortesia concedida: %1 entra em “%2” em %3.</translation>
+    </message>
 </context>
 <context>
     <name>AssignedProductRow</name>

@@ -320,6 +320,14 @@
         <source>Recibiste un regalo</source>
         <translation>You received a gift</translation>
     </message>
+    <message>
+        <source>%1 se abre el %2.</source>
+        <translation>%1 opens on %2.</translation>
+    </message>
+    <message>
+        <source>Tu reserva está confirmada</source>
+        <translation>Your reservation is confirmed</translation>
+    </message>
 </context>
 <context>
     <name>NotificationsInboxPanel</name>

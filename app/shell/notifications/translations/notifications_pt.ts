@@ -320,6 +320,14 @@
         <source>Recibiste un regalo</source>
         <translation>Você ganhou um presente</translation>
     </message>
+    <message>
+        <source>%1 se abre el %2.</source>
+        <translation>%1 abre em %2.</translation>
+    </message>
+    <message>
+        <source>Tu reserva está confirmada</source>
+        <translation>Sua reserva está confirmada</translation>
+    </message>
 </context>
 <context>
     <name>NotificationsInboxPanel</name>

@@ -372,8 +372,8 @@
         <translation>There is nothing to pay: the institution enrols you. Write to them to begin.</translation>
     </message>
     <message>
-        <source>El precio cambió: ahora es %1. Revisalo y confirmá de nuevo.</source>
-        <translation>The price has changed: it is %1 now. Check it and confirm again.</translation>
+        <source>El precio cambió: era %1. Revisalo y confirmá de nuevo.</source>
+        <translation>The price has changed: it was %1. Check it and confirm again.</translation>
     </message>
 </context>
 <context>

@@ -372,8 +372,8 @@
         <translation>Não há nada a pagar: a instituição faz sua inscrição. Escreva para ela para começar.</translation>
     </message>
     <message>
-        <source>El precio cambió: ahora es %1. Revisalo y confirmá de nuevo.</source>
-        <translation>O preço mudou: agora é %1. Confira e confirme de novo.</translation>
+        <source>El precio cambió: era %1. Revisalo y confirmá de nuevo.</source>
+        <translation>O preço mudou: era %1. Confira e confirme de novo.</translation>
     </message>
 </context>
 <context>
