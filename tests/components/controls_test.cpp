@@ -208,7 +208,8 @@ private Q_SLOTS:
             "Column { ProgressBar { objectName: 'bar'; value: 0.64 } Label { objectName: 'title'; text: 'x'; Accessible.role: Accessible.Heading }"
             "Link { objectName: 'link'; text: 'x' } SelectableText { objectName: 'value'; text: 'abc' }"
             "TextField { objectName: 'secret'; label: 'Clave'; password: true; text: 'abc' }"
-            "Column { TabStop {} Button {} Row { Button { objectName: 'row'; Accessible.description: 'x' } Button {} } } }");
+            "Column { TabStop {} Button {} Row { Button { objectName: 'row'; Accessible.description: 'x' } Button {} } }"
+            "ListView { objectName: 'list'; width: 99; height: 99; model: 2; delegate: ItemDelegate {} } }");
         QAccessible::setActive(true);
         const auto read = [page](const char *name) {
             return QAccessible::queryAccessibleInterface(page->findChild<QQuickItem *>(name));
@@ -220,6 +221,11 @@ private Q_SLOTS:
         QCOMPARE(read("value")->role(), QAccessible::StaticText);
         QCOMPARE(read("value")->text(QAccessible::Name), "abc");
         QCOMPARE(read("row")->text(QAccessible::Description), "x, 2 de 2");
+        QQuickItem *entry = nullptr;
+        QMetaObject::invokeMethod(
+            page->findChild<QQuickItem *>("list"), "itemAtIndex", Q_RETURN_ARG(QQuickItem *, entry), Q_ARG(int, 1));
+        QVERIFY(entry);
+        QCOMPARE(QAccessible::queryAccessibleInterface(entry)->text(QAccessible::Description), "2 de 2");
 
         QAccessibleInterface *secret = read("secret");
         QCOMPARE(secret->text(QAccessible::Name), "Clave");

@@ -25,7 +25,10 @@ Dialog {
     PricingPlanEditorState {
         id: form
         plan: dialog.plan
-        onSaved: dialog.close()
+        onSaved: {
+            dialog.close();
+            SnackBars.show(qsTr("Plan \"%1\" guardado.").arg(name), SnackBars.Success);
+        }
         onPresalesEnd: text => Dialogs.ask(dialog.contentItem, {
             title: qsTr("Termina la preventa"),
             text: text,

@@ -48,8 +48,11 @@ FocusScope {
         const row = list.currentIndex;
         if (!editable || row < 0 || to < 0 || to > list.count)
             return;
+        movedId = rowAt(row).id;
         builder.move(row, to);
     }
+    /// What the keys moved last says where it stands now.
+    property string movedId
     function remove(row: outlineRow) {
         if (!editable)
             return;
@@ -161,6 +164,7 @@ FocusScope {
         leftPadding: row.isChapter ? 36 : 44
         text: row.title || (row.isChapter ? qsTr("Capítulo %1").arg(row.number) : qsTr("Paso %1").arg(row.number))
         highlighted: outline.builder.selected === row.id
+        Accessible.name: outline.movedId === row.id ? qsTr("%1, lugar %2 de %3").arg(text).arg(index + 1).arg(list.count) : text
         opacity: outline.held === index ? 0.4 : 1
         Accessible.description: row.isChapter ? qsTr("%n pasos", "", row.stepCount) : row.incomplete ? look.text + ". " + qsTr("Incompleto") : look.text
         onClicked: outline.builder.selected = row.id

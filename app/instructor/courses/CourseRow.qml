@@ -62,6 +62,7 @@ ProductRow {
         size: 13
         focusPolicy: Qt.NoFocus
         text: item.offered[1].text
+        Accessible.name: [text, item.text].join(", ")
         onClicked: item.offered[1].run()
     }
     IconButton {
@@ -70,6 +71,7 @@ ProductRow {
         focusPolicy: Qt.NoFocus
         icon.name: item.offered[1].icon
         text: item.offered[1].text
+        Accessible.name: [text, item.text].join(", ")
         onClicked: item.offered[1].run()
     }
 }

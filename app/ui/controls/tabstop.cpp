@@ -132,7 +132,7 @@ QString TabStop::place(QQuickItem *item) const
 {
     int row = 0, count = 0;
     if (isView()) {
-        if (m_list->property("verticalLayoutDirection").toInt() != 0)
+        if (m_list->property("verticalLayoutDirection").toString() == "BottomToTop")
             return {}; // a conversation, which nobody counts from its end
         row = viewIndexOf(item);
         count = m_list->property("count").toInt();

@@ -256,6 +256,10 @@
             <numerusform>%n purchases under this plan await payment: they keep the price and the time they were made with.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Plan &quot;%1&quot; guardado.</source>
+        <translation>Plan &quot;%1&quot; saved.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanEditorState</name>

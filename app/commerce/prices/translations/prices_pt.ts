@@ -256,6 +256,10 @@
             <numerusform>%n compras deste plano aguardam pagamento: mantêm o preço e o tempo com que foram feitas.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Plan &quot;%1&quot; guardado.</source>
+        <translation>Plano &quot;%1&quot; salvo.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanEditorState</name>

@@ -539,6 +539,10 @@
         <source>Vista previa en el Store</source>
         <translation>Preview in the Store</translation>
     </message>
+    <message>
+        <source>%1, lugar %2 de %3</source>
+        <translation>%1, place %2 of %3</translation>
+    </message>
 </context>
 <context>
     <name>CourseStorePreview</name>
