@@ -115,18 +115,8 @@ T.ComboBox {
             currentIndex: control.highlightedIndex
             highlightMoveDuration: 0
 
-            // The list may open under a pointer that rests: what lies there isn't what the person looks at.
-            HoverHandler {
+            RestingPointer {
                 id: pointer
-
-                property bool moved: false
-                property point start
-
-                onHoveredChanged: start = point.scenePosition
-                onPointChanged: {
-                    if (hovered && (point.scenePosition.x !== start.x || point.scenePosition.y !== start.y))
-                        moved = true;
-                }
             }
         }
     }

@@ -7,6 +7,8 @@ import Tavello
 T.Menu {
     id: control
 
+    readonly property alias pointed: pointer.moved
+
     /// Not a binding of its own: popup() would lose its place as soon as the width is known.
     function openAtEnd() {
         x = Qt.binding(() => (parent?.width ?? 0) - width);
@@ -24,6 +26,7 @@ T.Menu {
     transformOrigin: Item.Top
 
     onVisibleChanged: {
+        pointer.moved = false;
         if (!visible || !KeyboardUse.active)
             return;
         const entries = Array.from({length: count}, (_, index) => itemAt(index));
@@ -45,6 +48,10 @@ T.Menu {
         model: control.contentModel
         currentIndex: control.currentIndex
         highlightMoveDuration: 0
+
+        RestingPointer {
+            id: pointer
+        }
     }
 
     background: PopupSurface {}

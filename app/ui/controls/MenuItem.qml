@@ -10,6 +10,7 @@ T.MenuItem {
     /// Says why it is disabled, or what it does.
     property string toolTip
 
+    hoverEnabled: (menu as Menu)?.pointed ?? true
     activeFocusOnTab: visible // or the arrow keys would stop at it
     implicitWidth: visible ? implicitContentWidth + leftPadding + rightPadding : 0
     implicitHeight: visible ? Math.max(implicitContentHeight + topPadding + bottomPadding, 38) : 0

@@ -45,6 +45,7 @@ add_feature(ui/controls
         ProgressBar.qml
         Question.qml
         RadioButton.qml
+        RestingPointer.qml
         RowContent.qml
         ScrollBar.qml
         ScrollView.qml
