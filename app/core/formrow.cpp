@@ -49,13 +49,14 @@ QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
     QJsonObject news;
     for (const QString &column : columnsOf({now, typed, m_stored})) {
         const QJsonValue mine = valueOf(typed, column), before = valueOf(m_stored, column), stored = valueOf(now, column);
-        if (isFirst || mine == before || mine == stored) {
+        const bool isUntouched = isFirst || mine == before;
+        const bool isOwn = mine == stored || (m_sent.contains(column) && m_sent.value(column) == stored);
+        if (isUntouched && mine != stored)
+            news[column] = stored;
+        if (isUntouched || isOwn)
             m_others.remove(column);
-            if (mine != stored)
-                news[column] = stored;
-        } else if (stored != before) {
+        else if (stored != before)
             m_others[column] = stored;
-        }
     }
     m_stored = now;
     return news;
@@ -83,5 +84,6 @@ QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
                 .arg(lines.join('\n'));
         });
     }
+    m_sent = typed;
     return changes(typed);
 }

@@ -39,4 +39,5 @@ private:
     QJsonObject m_stored;
     QJsonObject m_others;
     QJsonObject m_told; ///< of these
+    QJsonObject m_sent; ///< which may have arrived, whatever was said of it
 };

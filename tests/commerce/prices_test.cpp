@@ -112,6 +112,47 @@ private Q_SLOTS:
             QString("41.5USD"));
     }
 
+    void keepsWhatAColleagueChangedOfAPlan()
+    {
+        PricingPlanEditorState form;
+        form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(plan)));
+        form.start();
+        QTRY_VERIFY(form.reading().loaded);
+        QVERIFY(!form.isUnsaved());
+        const auto option = [&](int row) {
+            return form.options()->data(form.options()->index(row, 0), Qt::UserRole).value<ExtensionOptionRow>();
+        };
+        const auto run = [&](const char *what) { m_server->database().run(what, {plan}); };
+        run("update pricing_plans set price = 70, extension_days_after = 9 where id = ?");
+        run("update pricing_plan_extensions set price = 21 where access_value = 3 and plan_id = ?");
+        ExtensionOptionRow first = option(0);
+        first.accessValue = "5";
+        form.changeOption(first);
+        QSignalSpy saved(&form, &PricingPlanEditorState::saved);
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        const auto stored = [this] {
+            return m_server->database()
+                .value(
+                    "select price || ' ' || currency || ' ' || extension_days_after || (select group_concat(' ' || access_value || ':' || "
+                    "price, '') from (select * from pricing_plan_extensions where plan_id = p.id order by sort_order desc)) "
+                    "from pricing_plans p where id = ?",
+                    {plan})
+                .toString();
+        };
+        QVERIFY2(stored().startsWith("70.0 USD 9 5:0.0 ") && stored().endsWith(" 3:21.0"), qPrintable(stored()));
+
+        // A price was meant in the currency that stood beside it.
+        run("update pricing_plans set currency = 'ARS' where id = ?");
+        form.setProperty("price", "80");
+        form.save();
+        QTRY_VERIFY(form.saving().failure().contains("moneda de este plan a ARS"));
+        form.setProperty("price", "80000");
+        form.save();
+        QTRY_COMPARE(saved.size(), 2);
+        QVERIFY2(stored().startsWith("80000.0 ARS 9 5:0.0 "), qPrintable(stored()));
+    }
+
     void endsPresalesBeforeAPlanChangesItsCurrency()
     {
         const QString presales = "select group_concat(presale_price) from product_releases join products on id = product_id "

@@ -62,8 +62,10 @@ private Q_SLOTS:
         form.take(json(now), shown); // it is saved again, and nothing has changed since
         QFETCH(QString, written);
         QCOMPARE(form.toSave(shown, names), json(written));
-        form.take(shown, shown);
-        QVERIFY(form.changes(shown).isEmpty() && form.others().isEmpty());
+        // What was sent is no colleague's, though its answer was lost and something else is typed by now.
+        const QJsonObject later{{"a", "later"}};
+        form.take(shown, later);
+        QVERIFY(form.others().isEmpty());
     }
 };
 

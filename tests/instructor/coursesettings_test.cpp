@@ -12,6 +12,7 @@ private Q_SLOTS:
     void refusesScalesThatDecideNothing();
     void aHalfFailedSaveShowsWhatIsStored();
     void aDraftSentMeanwhileKeepsTheCourseAsItIs();
+    void keepsWhatAColleagueWrote();
     void aLostAnswerIsNoFailure();
     void nothingChangesWhileAnInstitutionAnswers();
     void saysWhatWaitsForApproval();
@@ -97,6 +98,38 @@ void CourseSettingsTest::aDraftSentMeanwhileKeepsTheCourseAsItIs()
     QCOMPARE(settings.property("target").toInt(), int(CourseSettingsState::Nowhere));
 }
 
+void CourseSettingsTest::keepsWhatAColleagueWrote()
+{
+    TestBackend service;
+    signIn("instructor@demo.test");
+    CourseSettingsState settings;
+    settings.open(ownDraft);
+    QTRY_VERIFY(settings.reading().loaded);
+    service.database().run(
+        "update courses set description = 'De una colega', progression_mode = 'linear' where id = ?", {ownDraft});
+    service.database().run(
+        "insert into course_assignment_settings (course_id, grading_type, pass_min, correction_min) values (?, 'numeric', 70, 40) "
+        "on conflict do update set grading_type = excluded.grading_type, pass_min = excluded.pass_min",
+        {ownDraft});
+    settings.setProperty("name", "Maquetas");
+    settings.save();
+    QTRY_VERIFY(!settings.saving().busy);
+    GradingChoice grading = settings.property("grading").value<GradingChoice>();
+    grading.unlimited = false;
+    grading.resubmissions = "2";
+    settings.setProperty("grading", QVariant::fromValue(grading));
+    settings.saveGrading();
+    QTRY_VERIFY(!settings.savingGrading().busy);
+    QCOMPARE(settings.saving().failure() + settings.savingGrading().failure(), "");
+    QVERIFY(!settings.isUnsaved() && !settings.isGradingUnsaved());
+    QCOMPARE(service.database()
+                 .value("select name || description || progression_mode || (select grading_type || pass_min || max_resubmissions "
+                        "from course_assignment_settings where course_id = c.id) from courses c where id = ?",
+                     {ownDraft})
+                 .toString(),
+        "MaquetasDe una colegalinearnumeric702");
+}
+
 void CourseSettingsTest::aLostAnswerIsNoFailure()
 {
     TestBackend service;
@@ -105,7 +138,7 @@ void CourseSettingsTest::aLostAnswerIsNoFailure()
     settings.open(ownDraft);
     QTRY_VERIFY(settings.reading().loaded);
     settings.setProperty("name", "Maquetas");
-    service.disturb({{"call", "rest/courses"}, {"lose", true}});
+    service.disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"lose", true}});
     settings.save();
     QTRY_VERIFY(!settings.saving().busy);
     QCOMPARE(settings.saving().failure(), "");

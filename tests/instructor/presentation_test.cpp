@@ -41,9 +41,15 @@ void PresentationTest::typedTextsOutliveTheirPage()
     editor->setProperty("hours", "12,5");
     editor.reset();
     QCOMPARE(shared<HomeShell>().unsavedNames().size(), 1); // the person is asked before they go
+    const auto write = [&](const char *key, const char *text) {
+        m_service->database().run(
+            "update courses set presentation = json_set(presentation, ?, ?)", {QString(key), QString(text)});
+    };
+    write("$.tagline", "De una colega");
     editor = open();
     QVERIFY(editor->isUnsaved());
     QCOMPARE(editor->typed().learnings, QStringList({"Modelar", "Acotar"}));
+    write("$.category", "Suya");
 
     m_service->disturb({{"call", "rpc/update_course_presentation"}, {"times", 1}, {"drop", true}});
     editor->save();
@@ -56,6 +62,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     editor = open();
     QVERIFY(!editor->isUnsaved());
     QCOMPARE(editor->typed().durationHours, 12.5);
+    QCOMPARE(editor->typed().tagline + editor->typed().category, "De una colegaSuya");
 }
 
 void PresentationTest::picturesChangeAtOnce()

@@ -232,6 +232,9 @@ void SupportTest::contactDataIsNeverLost()
     QTRY_VERIFY(channels.saving().failure().contains("8 y 15"));
     QVERIFY(saved.isEmpty() && channels.isUnsaved());
     channels.setProperty("whatsapp", " +54 9 362 412-3456 ");
+    wait(saveSupportChannels(institute, {.email = "mesa@lapacho.example", .whatsapp = {}, .address = address, .hours = {}}));
+    channels.save();
+    QTRY_VERIFY(channels.saving().failure().contains("WhatsApp: vacío"));
     channels.save();
     QTRY_COMPARE(saved.size(), 1);
 
@@ -240,7 +243,7 @@ void SupportTest::contactDataIsNeverLost()
     QTRY_VERIFY(student.reading().loaded);
     const auto contact = std::ranges::find(student.contacts(), institute, &SupportContact::institutionId);
     QVERIFY(contact != student.contacts().end());
-    QCOMPARE(contact->whatsapp, "5493624123456");
+    QCOMPARE(contact->whatsapp + ' ' + contact->email, "5493624123456 mesa@lapacho.example");
     QCOMPARE(contact->address, address);
 }
 

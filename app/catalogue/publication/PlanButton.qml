@@ -17,6 +17,7 @@ Clickable {
     signal chosen(id: string)
 
     function choose() {
+        PricingPlansStore.retry(); // a colleague may have changed a price
         const menu = list.createObject(button) as Menu;
         menu.closed.connect(menu.destroy);
         menu.open();
@@ -82,9 +83,12 @@ Clickable {
         Menu {
             id: menu
 
+            /// A text, so that the open menu is made anew only when something else stands in it.
+            readonly property string entries: JSON.stringify([{id: "", text: button.sold ? qsTr("Sin plan asignado (deja de venderse)") : qsTr("Sin plan asignado")}]
+                .concat(Array.from(PricingPlansStore.plans).map(plan => ({id: plan.id, text: [plan.name, plan.termsText, plan.obstacle].filter(text => text).join(" · ")}))))
+
             Instantiator {
-                model: [{id: "", text: button.sold ? qsTr("Sin plan asignado (deja de venderse)") : qsTr("Sin plan asignado")}]
-                    .concat(Array.from(PricingPlansStore.plans).map(plan => ({id: plan.id, text: [plan.name, plan.termsText, plan.obstacle].filter(text => text).join(" · ")})))
+                model: JSON.parse(menu.entries)
                 delegate: MenuItem {
                     required property var modelData
 

@@ -13,6 +13,7 @@ FilterDropdown {
     property bool sold: false
     readonly property bool known: PricingPlansStore.reading.loaded
 
+    Component.onCompleted: PricingPlansStore.retry() // a colleague may have changed a price
     Accessible.name: qsTr("Plan de precios")
     enabled: known
     value: planId

@@ -16,7 +16,7 @@ Dialog {
     maximumWidth: 560
     acceptText: isNew ? qsTr("Crear") : qsTr("Guardar")
     closeOnAccept: false
-    unsaved: fields.typed || form.chosenAnew
+    unsaved: form.unsaved
     busy: form.saving.busy
     failure: form.saving.failure
     onAccepted: form.save()

@@ -14,10 +14,86 @@ static QVariantMap option(const QString &text, const QString &value)
     return {{"text", text}, {"value", value}};
 }
 
-static Task<QList<ExtensionOption>> loadPlanExtensionOptions(QString planId)
+static const FieldNames fieldNames{"PricingPlanEditorDialog",
+    {
+        {"name", QT_TRANSLATE_NOOP("PricingPlanEditorDialog", "Nombre")},
+        {"description", QT_TRANSLATE_NOOP("PricingPlanEditorDialog", "Descripción (opcional)")},
+        {"modality", QT_TRANSLATE_NOOP("PricingPlanEditorDialog", "Modalidad")},
+        {"access_value", QT_TRANSLATE_NOOP("PricingPlanEditorDialog", "Tiempo de acceso")},
+        {"access_unit", QT_TRANSLATE_NOOP("PricingPlanEditorDialog", "Unidad")},
+        {"price", QT_TRANSLATE_NOOP("PricingPlanEditorDialog", "Precio")},
+        {"currency", QT_TRANSLATE_NOOP("PricingPlanEditorDialog", "Moneda")},
+    },
+    [](const QString &column, const QJsonValue &value) {
+        if (column == "price")
+            return typedAmount(value.toDouble());
+        return column == "modality" ? PricingPlan{.modality = value.toString()}.modalityText()
+            : column == "access_unit"
+            ? PricingPlan{.accessValue = 2, .accessUnit = value.toString()}.durationText().section(' ', -1)
+            : QString();
+    }};
+
+static const FieldNames extensionNames{"PlanExtensionFields",
+    {
+        {"enabled", QT_TRANSLATE_NOOP("PlanExtensionFields", "Permitir extender el acceso")},
+        {"days_before", QT_TRANSLATE_NOOP("PlanExtensionFields", "Días antes del vencimiento")},
+        {"days_after", QT_TRANSLATE_NOOP("PlanExtensionFields", "Días después del vencimiento")},
+    },
+    [](const QString &, const QJsonValue &value) {
+        const QJsonArray option = value.toArray();
+        return option.isEmpty() ? QString()
+                                : accessPeriodText(option[1].toString(), option[0].toInt()) + " · " + option[2].toString();
+    }};
+
+static Task<PricingPlan> loadPricingPlan(QString id)
 {
+    const QJsonArray rows = requireAffectedRows(
+        co_await backend().from("pricing_plans").eq("id", id).rows(), PricingPlanEditorState::tr("guardar el plan de precios"));
+    co_return parsePricingPlan(rows[0].toObject());
+}
+
+static Task<PlanExtensionSettings> loadPlanExtension(QString planId)
+{
+    auto reading = loadPricingPlan(planId);
     auto options = backend().from("pricing_plan_extensions").select("id, access_value, access_unit, price").eq("plan_id", planId);
-    co_return parseRows(co_await options.order("sort_order", TableQuery::Descending).rows(), parseExtensionOption);
+    const QJsonArray rows = co_await options.order("sort_order", TableQuery::Descending).rows();
+    const PricingPlan plan = co_await std::move(reading);
+    co_return {.enabled = plan.extensionEnabled,
+        .freeMode = plan.extensionFreeMode,
+        .daysBefore = plan.extensionDaysBefore,
+        .daysAfter = plan.extensionDaysAfter,
+        .freeLimit = plan.extensionFreeLimit,
+        .options = parseRows(rows, parseExtensionOption)};
+}
+
+static QJsonArray valueOf(const ExtensionOptionRow &row)
+{
+    return {row.accessValue, row.accessUnit, row.price};
+}
+
+static QJsonObject valuesOf(const PlanExtensionSettings &settings)
+{
+    QJsonObject values{{"enabled", settings.enabled}, {"free_mode", settings.freeMode},
+        {"days_before", QString::number(settings.daysBefore)}, {"days_after", QString::number(settings.daysAfter)},
+        {"free_limit", settings.freeLimit ? QString::number(*settings.freeLimit) : QString()}};
+    for (const ExtensionOption &option : settings.options)
+        values["option:" + option.id] = valueOf(extensionOptionRowFrom(option));
+    return values;
+}
+
+static QJsonObject valuesOf(const PricingPlan &plan)
+{
+    return {{"name", plan.name.trimmed()}, {"description", orNull(plan.description.trimmed())}, {"modality", plan.modality},
+        {"access_value", plan.accessUnit == "lifetime" ? 1 : plan.accessValue}, {"access_unit", plan.accessUnit},
+        {"price", plan.price}, {"currency", plan.currency}};
+}
+
+static Refusal otherCurrency(const QString &currency)
+{
+    return Refusal([currency] {
+        return PricingPlanEditorState::tr("Alguien más cambió la moneda de este plan a %1. Revisá los precios y guardá de nuevo.")
+            .arg(currency);
+    });
 }
 
 static Task<> updatePricingPlan(QString id, QString currency, QJsonObject values)
@@ -35,11 +111,8 @@ static Task<> updatePricingPlan(QString id, QString currency, QJsonObject values
     }
     if (refusal->code == "no_rows") {
         const auto now = co_await backend().from("pricing_plans").select("currency").eq("id", id).maybeRow();
-        if (now && textOf(now->value("currency")) != currency)
-            throw Refusal([] {
-                return PricingPlanEditorState::tr(
-                    "Alguien más cambió la moneda de este plan. Volvé a abrirlo para ver su precio.");
-            });
+        if (const QString stored = now ? textOf(now->value("currency")) : currency; stored != currency)
+            throw otherCurrency(stored);
     }
     throw BackendError(*refusal);
 }
@@ -92,60 +165,97 @@ static QString pricingPlanSaveErrorText(const std::exception &error)
 
 void PricingPlanEditorState::start()
 {
+    m_storedSettings.freeLimit = 1;
     if (m_plan.id.isEmpty()) {
-        m_storedSettings.freeLimit = 1;
         const auto begin = [](QString institutionId, QString before) -> Task<QString> {
             co_return (co_await loadTakenCurrencies(institutionId)).currencies.value(0, before);
         };
+        m_row.take(typed(), typed());
+        m_extension.take(typedExtension(), typedExtension());
         m_reading.loaded = true;
         read(m_beginning, begin(shared<InstitutionContextStore>().current().id, m_currency), [this](const QString &currency) {
-            if (m_price == "0" && !isChosenAnew()) {
+            if (m_price == "0" && !isUnsaved()) {
                 m_currency = currency;
-                m_openedChoices = choices();
+                m_row.take(typed(), typed());
             }
         });
         return;
     }
-    m_name = m_plan.name;
-    m_description = m_plan.description;
-    m_modality = m_plan.modality;
-    m_accessValue = QString::number(m_plan.accessValue);
-    m_accessUnit = m_plan.accessUnit;
-    m_price = typedAmount(m_plan.price);
-    m_currency = m_plan.currency;
     m_extensionEnabled = m_plan.extensionEnabled;
-    m_freeMode = m_plan.extensionFreeMode;
-    m_daysBefore = QString::number(m_plan.extensionDaysBefore);
-    m_daysAfter = QString::number(m_plan.extensionDaysAfter);
-    m_freeLimit = m_plan.extensionFreeLimit ? QString::number(*m_plan.extensionFreeLimit) : QString();
-    m_openedChoices = choices();
+    show(m_plan);
     Q_EMIT changed();
+    read(m_opening, loadPricingPlan(m_plan.id), [this](const PricingPlan &now) { show(now); });
     loadOptions();
 }
 
 void PricingPlanEditorState::loadOptions()
 {
-    read(m_reading, loadPlanExtensionOptions(m_plan.id), [this](const QList<ExtensionOption> &options) {
-        QList<ExtensionOptionRow> rows;
-        for (const ExtensionOption &option : options)
-            rows.append(extensionOptionRowFrom(option));
-        m_options.set(rows);
-        m_openedChoices.last() = choices().last();
-        m_storedSettings = {.enabled = m_plan.extensionEnabled,
-            .freeMode = m_plan.extensionFreeMode,
-            .daysBefore = m_plan.extensionDaysBefore,
-            .daysAfter = m_plan.extensionDaysAfter,
-            .freeLimit = m_plan.extensionFreeLimit,
-            .options = options};
-    });
+    read(m_reading, loadPlanExtension(m_plan.id), [this](const PlanExtensionSettings &now) { showExtension(now); });
 }
 
-QVariantList PricingPlanEditorState::choices() const
+QString PricingPlanEditorState::shownPrice(double stored) const
 {
-    QStringList optionUnits;
-    for (const ExtensionOptionRow &option : m_options.all())
-        optionUnits.append(option.accessUnit);
-    return {m_modality, m_accessUnit, m_currency, m_extensionEnabled, m_freeMode, optionUnits};
+    return m_currency == m_plan.currency || stored == 0 ? typedAmount(stored) : QString();
+}
+
+bool PricingPlanEditorState::hasTypedPrices() const
+{
+    const QStringList options = m_extension.changes(typedExtension()).keys();
+    return m_row.changes(typed()).contains("price") ||
+        std::ranges::any_of(options, [](const QString &column) { return column.startsWith("option:"); });
+}
+
+void PricingPlanEditorState::show(const PricingPlan &now)
+{
+    const bool isFirst = m_row.stored().isEmpty(), hasPrices = !isFirst && hasTypedPrices();
+    const QJsonObject news = m_row.take(valuesOf(now), typed());
+    m_plan = now;
+    if (news.contains("currency")) {
+        m_otherCurrency = m_otherCurrency || hasPrices;
+        m_currency = now.currency;
+    }
+    if (news.contains("name"))
+        m_name = now.name;
+    if (news.contains("description"))
+        m_description = now.description;
+    if (news.contains("modality"))
+        m_modality = now.modality;
+    if (news.contains("access_value"))
+        m_accessValue = QString::number(now.accessValue);
+    if (news.contains("access_unit"))
+        m_accessUnit = now.accessUnit;
+    if (news.contains("price"))
+        m_price = shownPrice(now.price);
+}
+
+void PricingPlanEditorState::showExtension(const PlanExtensionSettings &now)
+{
+    const QJsonObject news = m_extension.take(valuesOf(now), typedExtension());
+    m_storedSettings = now;
+    if (news.contains("enabled"))
+        m_extensionEnabled = now.enabled;
+    if (news.contains("free_mode"))
+        m_freeMode = now.freeMode;
+    if (news.contains("days_before"))
+        m_daysBefore = QString::number(now.daysBefore);
+    if (news.contains("days_after"))
+        m_daysAfter = QString::number(now.daysAfter);
+    if (news.contains("free_limit"))
+        m_freeLimit = now.freeLimit ? QString::number(*now.freeLimit) : QString();
+    QList<ExtensionOptionRow> rows = m_options.all();
+    rows.removeIf([&news](const ExtensionOptionRow &row) { return news.value("option:" + row.id).isNull(); });
+    for (const ExtensionOption &option : now.options) {
+        if (!news.contains("option:" + option.id))
+            continue;
+        ExtensionOptionRow row = extensionOptionRowFrom(option);
+        row.price = shownPrice(option.price);
+        const auto shown = std::ranges::find(rows, row.id, &ExtensionOptionRow::id);
+        if (shown == rows.end())
+            rows.append(row);
+        else
+            *shown = row;
+    }
+    m_options.set(rows);
 }
 
 void PricingPlanEditorState::setCurrency(const QString &currency)
@@ -235,35 +345,22 @@ QVariantList PricingPlanEditorState::currencies() const
     return currencies;
 }
 
-PricingPlan PricingPlanEditorState::typedPlan() const
+QJsonObject PricingPlanEditorState::typed() const
 {
-    PricingPlan plan = m_plan;
-    plan.name = m_name.trimmed();
-    plan.description = m_description.trimmed();
-    plan.modality = m_modality;
-    plan.accessValue = m_accessUnit == "lifetime" ? 1 : *parseWhole(m_accessValue, 1, 1200);
-    plan.accessUnit = m_accessUnit;
-    if (m_price != typedAmount(m_plan.price)) // which may be rounded
-        plan.price = *parseAmount(m_price);
-    plan.currency = m_currency;
-    return plan;
+    const std::optional<int> access = m_accessUnit == "lifetime" ? 1 : parseWhole(m_accessValue, 1, 1200);
+    const std::optional<double> price =
+        m_price == typedAmount(m_plan.price) ? m_plan.price : parseAmount(m_price); // may be rounded
+    return {{"name", m_name.trimmed()}, {"description", orNull(m_description.trimmed())}, {"modality", m_modality},
+        {"access_value", access ? QJsonValue(*access) : m_accessValue}, {"access_unit", m_accessUnit},
+        {"price", price ? QJsonValue(*price) : m_price}, {"currency", m_currency}};
 }
 
-QJsonObject PricingPlanEditorState::changes() const
+QJsonObject PricingPlanEditorState::typedExtension() const
 {
-    const PricingPlan plan = typedPlan();
-    QJsonObject values;
-    const auto put = [&](const char *column, const QJsonValue &now, const QJsonValue &before) {
-        if (m_plan.id.isEmpty() || now != before)
-            values[QLatin1String(column)] = now;
-    };
-    put("name", plan.name, m_plan.name);
-    put("description", orNull(plan.description), orNull(m_plan.description));
-    put("modality", plan.modality, m_plan.modality);
-    put("access_value", plan.accessValue, m_plan.accessValue);
-    put("access_unit", plan.accessUnit, m_plan.accessUnit);
-    put("price", plan.price, m_plan.price);
-    put("currency", plan.currency, m_plan.currency);
+    QJsonObject values{{"enabled", m_extensionEnabled}, {"free_mode", m_freeMode}, {"days_before", m_daysBefore},
+        {"days_after", m_daysAfter}, {"free_limit", m_freeLimit.trimmed()}};
+    for (const ExtensionOptionRow &row : m_options.all())
+        values["option:" + row.id] = valueOf(row);
     return values;
 }
 
@@ -275,40 +372,58 @@ void PricingPlanEditorState::save(bool presalesMayEnd)
         act(m_saving, [=, this] { return write(presalesMayEnd); }, pricingPlanSaveErrorText);
 }
 
+Task<> PricingPlanEditorState::readAgain()
+{
+    show(co_await whileShown(loadPricingPlan(m_plan.id)));
+    if (m_reading.loaded)
+        showExtension(co_await whileShown(loadPlanExtension(m_plan.id)));
+    if (std::exchange(m_otherCurrency, false))
+        throw otherCurrency(m_currency);
+    if (!problemOfPrice(m_price).isEmpty()) // it was in another currency
+        throw Refusal([price = m_price] { return problemOfAmount(price); });
+}
+
+Task<> PricingPlanEditorState::change(bool presalesMayEnd)
+{
+    const QJsonObject values = m_row.toSave(typed(), fieldNames);
+    if (!values.contains("currency")) {
+        if (!values.isEmpty())
+            co_await whileShown(updatePricingPlan(m_plan.id, m_plan.currency, values));
+        co_return;
+    }
+    if (!m_reading.loaded)
+        throw Refusal([] { return tr("Para cambiar la moneda tienen que estar a la vista los precios de la extensión."); });
+    const auto products = [id = m_plan.id] { return loadProductsOf(id); };
+    const auto change = [values, plan = m_plan]() -> Task<QJsonObject> {
+        co_await updatePricingPlan(plan.id, plan.currency, values);
+        co_return {};
+    };
+    co_await whileShown(changeCurrency(products, m_currency, presalesMayEnd, change));
+}
+
 Task<> PricingPlanEditorState::write(bool presalesMayEnd)
 {
+    const bool isNew = m_plan.id.isEmpty();
+    if (!isNew)
+        co_await whileShown(readAgain());
     std::optional<PlanExtensionSettings> settings;
-    if (m_reading.loaded)
+    if (m_reading.loaded && !m_extension.toSave(typedExtension(), extensionNames).isEmpty())
         settings =
             validateExtensionSettings(m_extensionEnabled, m_freeMode, m_options.all(), m_daysBefore, m_daysAfter, m_freeLimit);
-    if (const QJsonObject values = changes(); !values.isEmpty()) {
-        const PricingPlan written = typedPlan();
-        const bool isNew = m_plan.id.isEmpty();
-        if (isNew) {
-            co_await whileShown(createPricingPlan(m_newId, values));
-        } else if (values.contains("currency")) {
-            if (!settings)
-                throw Refusal(
-                    [] { return tr("Para cambiar la moneda tienen que estar a la vista los precios de la extensión."); });
-            const auto products = [id = m_plan.id] { return loadProductsOf(id); };
-            const auto change = [values, plan = m_plan]() -> Task<QJsonObject> {
-                co_await updatePricingPlan(plan.id, plan.currency, values);
-                co_return {};
-            };
-            try {
-                co_await whileShown(changeCurrency(products, written.currency, presalesMayEnd, change));
-            } catch (const PresalesEnd &ending) {
-                co_return void(Q_EMIT presalesEnd(ending.text));
-            }
-        } else {
-            co_await whileShown(updatePricingPlan(m_plan.id, m_plan.currency, values));
+    if (isNew) {
+        const QJsonObject values = typed();
+        co_await whileShown(createPricingPlan(m_newId, values));
+        m_row.take(values, values);
+        m_plan.id = m_newId;
+    } else {
+        try {
+            co_await whileShown(change(presalesMayEnd));
+        } catch (const PresalesEnd &ending) {
+            co_return void(Q_EMIT presalesEnd(ending.text));
         }
-        m_plan = written;
-        if (isNew)
-            m_plan.id = m_newId;
     }
     const auto matters = [](const PlanExtensionSettings &some) { return some.enabled || !some.options.isEmpty(); };
-    if (settings && *settings != m_storedSettings && (matters(*settings) || matters(m_storedSettings))) {
+    if (settings && (matters(*settings) || matters(m_storedSettings))) {
         try {
             co_await whileShown(savePlanExtensions(m_plan.id, *settings));
         } catch (const BackendError &error) {

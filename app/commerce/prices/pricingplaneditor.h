@@ -1,13 +1,14 @@
 #pragma once
 
 #include "extensionsettings.h"
+#include "formrow.h"
 #include "pricingplan.h"
 #include "rows.h"
 #include "screenstate.h"
 
 #include <QUuid>
 
-/// The form of a pricing plan. It writes only what was changed in it.
+/// The form of a pricing plan.
 class PricingPlanEditorState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
@@ -34,8 +35,7 @@ class PricingPlanEditorState : public ScreenState {
     Q_PROPERTY(QString freeLimit MEMBER m_freeLimit NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
-    /// Something else is chosen in it than when it was opened. What is typed its fields know.
-    Q_PROPERTY(bool chosenAnew READ isChosenAnew NOTIFY changed)
+    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
 
     // What is wrong with a field, since it was last saved.
     Q_PROPERTY(bool tried MEMBER m_tried NOTIFY changed)
@@ -70,7 +70,7 @@ public:
     bool canRemoveOption() const { return optionCount() > 1; }
     bool hasFreeOption() const { return hasFreeOptionRow(m_options.all()); }
     const Reading &reading() const { return m_reading; }
-    bool isChosenAnew() const { return choices() != m_openedChoices; }
+    bool isUnsaved() const { return !m_row.changes(typed()).isEmpty() || !m_extension.changes(typedExtension()).isEmpty(); }
     QString nameProblem() const;
     QString accessProblem() const;
     QString priceProblem() const { return m_tried ? problemOfPrice(m_price) : QString(); }
@@ -86,10 +86,16 @@ Q_SIGNALS:
 
 private:
     Task<> write(bool presalesMayEnd);
-    QVariantList choices() const;
-    PricingPlan typedPlan() const;
-    /// What differs from the plan as it was opened or last written, by column.
-    QJsonObject changes() const;
+    Task<> change(bool presalesMayEnd);
+    Task<> readAgain();
+    void show(const PricingPlan &now);
+    void showExtension(const PlanExtensionSettings &now);
+    /// What stands in the form.
+    QJsonObject typed() const;
+    QJsonObject typedExtension() const;
+    bool hasTypedPrices() const;
+    /// How a stored price stands in the form: it says nothing of another currency.
+    QString shownPrice(double stored) const;
 
     PricingPlan m_plan;
     const QString m_newId = QUuid::createUuid().toString(QUuid::WithoutBraces); ///< of what is made, also when it is tried again
@@ -99,7 +105,9 @@ private:
     QString m_freeMode = "approval", m_daysBefore = "30", m_daysAfter = "7", m_freeLimit = "1";
     Rows<ExtensionOptionRow> m_options;
     PlanExtensionSettings m_storedSettings;
-    QVariantList m_openedChoices = choices();
+    FormRow m_row, m_extension;
+    bool m_otherCurrency = false; ///< the prices were typed in the one before
+    Reading m_opening;
     Reading m_reading;
     Reading m_beginning; ///< in which currency a new one is
     Action m_saving;

@@ -17,6 +17,34 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(CourseSettings)
 };
 
+const FieldNames fieldNames{"CourseSettingsDialog",
+    {
+        {"name", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Nombre")},
+        {"description", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Descripción")},
+        {"modality", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Modalidad")},
+        {"navigation", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Cómo se recorre")},
+    },
+    [](const QString &, const QJsonValue &value) {
+        static const QHash<QString, const char *> choices{
+            {"asincronico", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Asincrónica")},
+            {"sincronico", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Sincrónica")},
+            {"hibrido", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Híbrida")},
+            {"free", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Libre")},
+            {"linear", QT_TRANSLATE_NOOP("CourseSettingsDialog", "En orden")},
+            {"linear_fixed", QT_TRANSLATE_NOOP("CourseSettingsDialog", "En orden, sin adelantar videos")},
+        };
+        const char *choice = choices.value(value.toString());
+        return choice ? QCoreApplication::translate("CourseSettingsDialog", choice) : QString();
+    }};
+
+const FieldNames gradingNames{"CourseSettingsDialog",
+    {
+        {"grading_type", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Con nota")},
+        {"pass_min", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Nota para aprobar")},
+        {"correction_min", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Nota mínima para \"a corrección\"")},
+        {"max_resubmissions", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Cantidad de reentregas")},
+    }};
+
 const ErrorTexts refusals("CourseSettings",
     {{"course_assignment_settings_scale_check",
         QT_TRANSLATE_NOOP("CourseSettings",
@@ -108,10 +136,7 @@ void CourseSettingsState::reload()
 {
     read(m_reading, readStored(m_courseId), [this](const Stored &stored) {
         take(stored);
-        m_name = textOf(m_savedDetails.value("name"));
-        m_description = textOf(m_savedDetails.value("description"));
-        m_modality = textOf(m_savedDetails.value("modality"));
-        m_grading = m_savedGrading = parseGradingChoice(stored.grading.value_or(QJsonObject()));
+        takeGrading(stored);
     });
 }
 
@@ -125,18 +150,51 @@ void CourseSettingsState::take(const Stored &stored)
     const bool inUse = stored.course["lifecycle_state"] == "active" && !stored.course["is_archived"].toBool();
     m_target = inUse && mode == EditModes::Direct ? Course : inUse && mode == EditModes::Draft ? Draft : Nowhere;
     // A draft without a name leaves the course's card as it is.
-    const QJsonObject &card = stored.draft && (*stored.draft)["name"].isString() ? *stored.draft : stored.course;
-    m_savedDetails = {{"name", card["name"]}, {"description", orNull(textOf(card["description"]).trimmed())},
-        {"modality", card["modality"].toString(stored.course["modality"].toString("asincronico"))}};
-    m_navigation = m_savedNavigation = stored.course["progression_mode"] != "linear" ? "free"
-        : stored.course["video_seek_locked"].toBool()                                ? "linear_fixed"
-                                                                                     : "linear";
-    m_contentModel = m_savedContentModel = textOf(stored.course["content_model"]);
+    m_draftHasCard = stored.draft && (*stored.draft)["name"].isString();
+    const QJsonObject &card = m_draftHasCard ? *stored.draft : stored.course;
+    const QJsonObject news =
+        m_row.take({{"name", textOf(card["name"]).trimmed()}, {"description", textOf(card["description"]).trimmed()},
+                       {"modality", card["modality"].toString(stored.course["modality"].toString("asincronico"))},
+                       {"navigation",
+                           stored.course["progression_mode"] != "linear"     ? "free"
+                               : stored.course["video_seek_locked"].toBool() ? "linear_fixed"
+                                                                             : "linear"},
+                       {"content_model", textOf(stored.course["content_model"])}},
+            typed());
+    m_name = news.value("name").toString(m_name);
+    m_description = news.value("description").toString(m_description);
+    m_modality = news.value("modality").toString(m_modality);
+    m_navigation = news.value("navigation").toString(m_navigation);
+    m_contentModel = news.value("content_model").toString(m_contentModel);
 }
 
-QJsonObject CourseSettingsState::details() const
+void CourseSettingsState::takeGrading(const Stored &stored)
 {
-    return {{"name", m_name.trimmed()}, {"description", orNull(m_description.trimmed())}, {"modality", m_modality}};
+    const GradingChoice now = parseGradingChoice(stored.grading.value_or(QJsonObject()));
+    const QJsonObject news = m_gradingRow.take(valuesOf(now), valuesOf(m_grading));
+    if (news.contains("grading_type"))
+        m_grading.numeric = now.numeric;
+    if (news.contains("pass_min"))
+        m_grading.passMinimum = now.passMinimum;
+    if (news.contains("correction_min"))
+        m_grading.correctionMinimum = now.correctionMinimum;
+    if (news.contains("max_resubmissions")) {
+        m_grading.unlimited = now.unlimited;
+        m_grading.resubmissions = now.resubmissions;
+    }
+}
+
+QJsonObject CourseSettingsState::typed() const
+{
+    return {{"name", m_name.trimmed()}, {"description", m_description.trimmed()}, {"modality", m_modality},
+        {"navigation", m_navigation}, {"content_model", m_contentModel}};
+}
+
+QJsonObject CourseSettingsState::valuesOf(const GradingChoice &grading)
+{
+    return {{"grading_type", grading.numeric}, {"pass_min", grading.passMinimum.trimmed()},
+        {"correction_min", grading.correctionMinimum.trimmed()},
+        {"max_resubmissions", grading.unlimited ? QJsonValue() : grading.resubmissions.trimmed()}};
 }
 
 void CourseSettingsState::save()
@@ -145,12 +203,21 @@ void CourseSettingsState::save()
         if (m_name.trimmed().isEmpty())
             throw Refusal([] { return Texts::tr("El nombre del curso no puede quedar vacío."); });
         requireNoOffer();
+        const Target before = m_target;
+        take(co_await whileShown(readStored(m_courseId)));
+        if (before == Course && !m_draftId.isEmpty())
+            throw Refusal([] {
+                return Texts::tr(
+                    "Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).");
+            });
+        const QJsonObject sent = typed(), changes = m_row.toSave(sent, fieldNames);
         // How students go through it is no part of a draft.
-        const bool waits = m_target == Draft && details() != m_savedDetails;
-        const bool applies = m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel;
+        const bool applies = changes.contains("navigation") || changes.contains("content_model");
+        const bool waits =
+            m_target == Draft && changes.size() > changes.contains("navigation") + changes.contains("content_model");
         std::exception_ptr failure;
         try {
-            co_await whileShown(write());
+            co_await whileShown(write(changes));
         } catch (const std::exception &) {
             failure = std::current_exception();
         }
@@ -158,12 +225,13 @@ void CourseSettingsState::save()
             // What was written before the failure stays. What somebody typed does too.
             try {
                 take(co_await whileShown(readStored(m_courseId)));
-            } catch (const std::exception &) {
-                m_navigation = m_savedNavigation;
-                m_contentModel = m_savedContentModel;
+            } catch (const std::exception &) { // it is read again before the next try
             }
+            m_navigation = m_row.stored()["navigation"].toString();
+            m_contentModel = m_row.stored()["content_model"].toString();
             std::rethrow_exception(failure);
         }
+        m_row.take(sent, typed());
         shared<SnackBars>().show(!waits ? Texts::tr("Configuración guardada.")
                 : applies ? Texts::tr("Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.")
                           : Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo."),
@@ -184,51 +252,40 @@ void CourseSettingsState::requireNoOffer() const
         });
 }
 
-Task<> CourseSettingsState::write()
+Task<> CourseSettingsState::write(QJsonObject changes)
 {
-    if (m_target == Course)
-        co_await whileShown(refuseWithDraft());
-    if (const QJsonObject written = details(); written != m_savedDetails) {
-        co_await whileShown(writeDetails(written));
-        m_savedDetails = written;
-    }
-    if (const QString navigation = m_navigation; navigation != m_savedNavigation) {
-        const bool otherMode = (navigation == "free") != (m_savedNavigation == "free");
+    const QJsonValue navigation = changes.take("navigation"), model = changes.take("content_model");
+    if (!changes.isEmpty())
+        co_await whileShown(writeDetails(changes));
+    if (navigation.isString()) {
+        const bool otherMode = (navigation == "free") != (m_row.stored()["navigation"] == "free");
         co_await whileShown(writeCourse(
             {{"progression_mode", navigation == "free" ? "free" : "linear"}, {"video_seek_locked", navigation == "linear_fixed"}},
             otherMode ? Texts::tr("No se pudo guardar el modo de progresión: sin permisos para editar este curso.")
                       : Texts::tr("No se pudo guardar el modo obligatorio: sin permisos para editar este curso.")));
-        m_savedNavigation = navigation;
     }
-    if (const QString model = m_contentModel; model != m_savedContentModel) {
+    if (model.isString()) {
         m_students = co_await whileShown(countActiveEnrolments(m_courseId)); // somebody may have enrolled meanwhile
         if (m_students > 0)
             throw Refusal([] { return Texts::tr("Ya hay alumnos inscriptos: el modelo de contenido no se puede cambiar."); });
         co_await whileShown(writeCourse({{"content_model", model}},
             Texts::tr("No se pudo guardar el tipo de contenido: sin permisos para editar este curso.")));
-        m_savedContentModel = model;
     }
-}
-
-Task<> CourseSettingsState::refuseWithDraft()
-{
-    const int drafts = co_await backend()
-                           .from("course_drafts")
-                           .eq("course_id", m_courseId)
-                           .in("status", {"draft", "pending_review", "changes_requested"})
-                           .count();
-    if (drafts > 0)
-        throw Refusal([] {
-            return Texts::tr(
-                "Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).");
-        });
 }
 
 Task<> CourseSettingsState::writeDetails(QJsonObject values)
 {
-    if (m_target == Course) {
-        co_await writeCourse(values, Texts::tr("No se pudo guardar la ficha: sin permisos para editar este curso."));
-        co_return;
+    if (m_target == Draft && !m_draftHasCard) {
+        for (const char *column : {"name", "description", "modality"})
+            values[QLatin1String(column)] = typed().value(QLatin1String(column));
+    }
+    if (values.contains("description"))
+        values["description"] = orNull(values.value("description").toString());
+    if (m_draftId.isEmpty()) {
+        const QString refusal = Texts::tr("No se pudo guardar la ficha: sin permisos para editar este curso.");
+        if (m_target == Nowhere)
+            throw Refusal(refusal);
+        co_return co_await writeCourse(values, refusal);
     }
     values["updated_at"] = changeTime();
     auto draft = backend().from("course_drafts").select("id").eq("id", m_draftId).in("status", {"draft", "changes_requested"});
@@ -250,13 +307,16 @@ void CourseSettingsState::saveGrading()
 {
     act(m_savingGrading, [this]() -> Task<> {
         requireNoOffer();
+        takeGrading(co_await whileShown(readStored(m_courseId)));
+        m_gradingRow.toSave(valuesOf(m_grading), gradingNames);
         QJsonObject row = gradingRow(m_grading);
         row["course_id"] = m_courseId;
         row["updated_at"] = changeTime();
         const QJsonArray stored =
             requireAffectedRows(co_await whileShown(backend().from("course_assignment_settings").upsert(row, "course_id")),
                 Texts::tr("guardar la configuración de calificaciones"));
-        m_grading = m_savedGrading = parseGradingChoice(stored.first().toObject());
+        m_grading = parseGradingChoice(stored.first().toObject());
+        m_gradingRow.take(valuesOf(m_grading), valuesOf(m_grading));
         shared<SnackBars>().show(Texts::tr("Calificaciones guardadas."), SnackBars::Success);
     });
 }

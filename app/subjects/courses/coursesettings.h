@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "lookup.h"
 
 #include <QJsonObject>
@@ -76,12 +77,8 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
     const Action &savingGrading() const { return m_savingGrading; }
-    bool isUnsaved() const
-    {
-        return m_reading.loaded &&
-            (details() != m_savedDetails || m_navigation != m_savedNavigation || m_contentModel != m_savedContentModel);
-    }
-    bool isGradingUnsaved() const { return m_grading != m_savedGrading; }
+    bool isUnsaved() const { return m_reading.loaded && !m_row.changes(typed()).isEmpty(); }
+    bool isGradingUnsaved() const { return m_reading.loaded && !m_gradingRow.changes(valuesOf(m_grading)).isEmpty(); }
 
 private:
     struct Stored {
@@ -90,10 +87,12 @@ private:
         std::optional<QJsonObject> grading;
     };
     static Task<Stored> readStored(QString courseId);
-    QJsonObject details() const;
+    static QJsonObject valuesOf(const GradingChoice &grading);
+    /// What stands in the form.
+    QJsonObject typed() const;
     void take(const Stored &stored);
-    Task<> write();
-    Task<> refuseWithDraft();
+    void takeGrading(const Stored &stored);
+    Task<> write(QJsonObject changes);
     void requireNoOffer() const;
     Task<> writeDetails(QJsonObject values);
     /// The refusal is for a course that the person may not change.
@@ -101,16 +100,14 @@ private:
 
     QString m_courseId;
     QString m_draftId;
+    bool m_draftHasCard = false;
     Target m_target = Nowhere;
     Reading m_reading;
     QString m_name, m_description, m_modality, m_navigation, m_contentModel;
     GradingChoice m_grading;
     int m_students = -1;
     LookUp m_counting;
-    // As the backend has them:
-    QJsonObject m_savedDetails;
-    QString m_savedNavigation, m_savedContentModel;
-    GradingChoice m_savedGrading;
+    FormRow m_row, m_gradingRow;
     Action m_saving;
     Action m_savingGrading;
 };

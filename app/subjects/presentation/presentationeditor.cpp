@@ -30,6 +30,29 @@ QStringList linesOf(const QString &text)
     return lines;
 }
 
+const FieldNames fieldNames{"PresentationEditor",
+    {
+        {"category", QT_TRANSLATE_NOOP("PresentationEditor", "Categoría")},
+        {"tagline", QT_TRANSLATE_NOOP("PresentationEditor", "Frase principal")},
+        {"level", QT_TRANSLATE_NOOP("PresentationEditor", "Nivel")},
+        {"duration_hours", QT_TRANSLATE_NOOP("PresentationEditor", "Duración en horas")},
+        {"learnings", QT_TRANSLATE_NOOP("PresentationEditor", "Qué se aprende")},
+        {"requirements", QT_TRANSLATE_NOOP("PresentationEditor", "Requisitos")},
+        {"copyright_reg", QT_TRANSLATE_NOOP("PresentationEditor", "Registro de propiedad intelectual")},
+        {"store_title", QT_TRANSLATE_NOOP("PresentationEditor", "Título del póster")},
+        {"poster_line_1", QT_TRANSLATE_NOOP("PresentationEditor", "Segunda línea debajo del título")},
+        {"poster_line_2", QT_TRANSLATE_NOOP("PresentationEditor", "Primera línea debajo del título")},
+        {"poster_title", QT_TRANSLATE_NOOP("PresentationEditor", "Otro título en el póster")},
+        {"trailer_video_id", QT_TRANSLATE_NOOP("PresentationEditor", "Tráiler")},
+    },
+    [](const QString &column, const QJsonValue &value) {
+        if (column != "trailer_video_id" || value.isNull())
+            return QString();
+        const auto video = shared<VideoLibraryStore>().find(value.toString());
+        return video ? video->title()
+                     : QCoreApplication::translate("PresentationEditor", "Un video que ya no está en tu biblioteca");
+    }};
+
 Task<QString> nothingLeft(Task<> removal)
 {
     co_await removal;
@@ -67,8 +90,9 @@ void PresentationEditorState::keepTyped()
 {
     if (!m_reading.loaded)
         return;
-    const QString text = isUnsaved() ? QJsonDocument(presentationToJson(typed())).toJson(QJsonDocument::Compact) : QString();
-    shared<HomeShell>().keepTyped(formKey(), text, m_name);
+    const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.stored()}};
+    shared<HomeShell>().keepTyped(
+        formKey(), isUnsaved() ? QJsonDocument(form).toJson(QJsonDocument::Compact) : QString(), m_name);
 }
 
 QString PresentationEditorState::trailerTitle() const
@@ -84,20 +108,18 @@ void PresentationEditorState::reload()
         wanted.append(column);
     read(m_reading, backend().from(m_kind + 's').select(wanted.join(", ")).eq("id", m_productId).row(),
         [this](const QJsonObject &row) {
-            const bool keep = isUnsaved();
             m_name = textOf(row["name"]);
             for (const auto &[place, column] : columns()) {
                 if (!m_changing.contains(place))
                     m_media[place] = textOf(row[column]);
             }
-            if (keep)
-                return;
-            fill(parseCoursePresentation(row["presentation"]));
-            if (const QString typedTexts = shared<HomeShell>().typedInto(formKey()); !typedTexts.isEmpty()) {
-                const QJsonObject saved = m_saved;
-                fill(parseCoursePresentation(QJsonDocument::fromJson(typedTexts.toUtf8()).object()));
-                m_saved = saved;
+            const QString kept = m_reading.loaded ? QString() : shared<HomeShell>().typedInto(formKey());
+            if (!kept.isEmpty()) {
+                const QJsonObject form = QJsonDocument::fromJson(kept.toUtf8()).object();
+                m_row.take(form["stored"].toObject(), {});
+                fill(parseCoursePresentation(form["typed"]));
             }
+            show(row["presentation"]);
         });
 }
 
@@ -107,7 +129,16 @@ void PresentationEditorState::fill(const CoursePresentation &presentation)
     m_hours = presentation.durationHours > 0 ? typedNumber(presentation.durationHours) : QString();
     m_learnings = presentation.learnings.join('\n');
     m_requirements = presentation.requirements.join('\n');
-    m_saved = presentationToJson(typed());
+}
+
+void PresentationEditorState::show(const QJsonValue &stored)
+{
+    QJsonObject values = presentationToJson(typed());
+    const QJsonObject news = m_row.take(presentationToJson(parseCoursePresentation(stored)), values);
+    for (const QString &key : news.keys())
+        values[key] = news.value(key);
+    if (!news.isEmpty())
+        fill(parseCoursePresentation(values));
 }
 
 CoursePresentation PresentationEditorState::typed() const
@@ -124,19 +155,23 @@ CoursePresentation PresentationEditorState::typed() const
 
 void PresentationEditorState::save()
 {
-    act(m_saving, [this]() -> Task<> {
-        if (!m_hours.trimmed().isEmpty() && !parseNumber(m_hours))
-            throw Refusal([] { return tr("La duración tiene que ser un número de horas."); }, "hours");
-        const CoursePresentation sent = typed();
-        const QJsonValue stored = co_await whileShown(backend().call("update_" + m_kind + "_presentation",
-            {{"p_" + m_kind, m_productId}, {"p_data", presentationToJson(sent, m_kind == "course")}}));
+    act(m_saving, [this] { return write(); });
+}
+
+Task<> PresentationEditorState::write()
+{
+    if (!m_hours.trimmed().isEmpty() && !parseNumber(m_hours))
+        throw Refusal([] { return tr("La duración tiene que ser un número de horas."); }, "hours");
+    const QString table = m_kind + 's';
+    show((co_await whileShown(backend().from(table).select("presentation").eq("id", m_productId).row()))["presentation"]);
+    const QJsonObject sent = presentationToJson(typed(), m_kind == "course");
+    if (!m_row.toSave(presentationToJson(typed()), fieldNames).isEmpty()) {
         // What was typed meanwhile is still to be saved.
-        m_saved = presentationToJson(sent);
-        if (!isUnsaved())
-            fill(parseCoursePresentation(stored));
+        show(co_await whileShown(
+            backend().call("update_" + m_kind + "_presentation", {{"p_" + m_kind, m_productId}, {"p_data", sent}})));
         tellStores();
-        shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en el Store."), SnackBars::Success);
-    });
+    }
+    shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en el Store."), SnackBars::Success);
 }
 
 void PresentationEditorState::chooseMedia(const QString &place)

@@ -2,6 +2,7 @@
 
 #include "course.h"
 #include "coverimages.h"
+#include "formrow.h"
 #include "screenstate.h"
 #include "storedfile.h"
 
@@ -51,7 +52,7 @@ public:
 
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
-    bool isUnsaved() const { return m_reading.loaded && presentationToJson(typed()) != m_saved; }
+    bool isUnsaved() const { return m_reading.loaded && !m_row.changes(presentationToJson(typed())).isEmpty(); }
     QString trailerTitle() const;
     /// What stands in the form.
     CoursePresentation typed() const;
@@ -62,6 +63,8 @@ private:
     QString formKey() const { return "presentation:" + m_productId; }
     void keepTyped();
     void fill(const CoursePresentation &presentation);
+    void show(const QJsonValue &stored);
+    Task<> write();
     void tellStores();
 
     QString m_kind;
@@ -70,7 +73,7 @@ private:
     QString m_name;
     CoursePresentation m_form;
     QString m_hours, m_learnings, m_requirements;
-    QJsonObject m_saved;
+    FormRow m_row;
     Action m_saving;
     QString m_trailerFailure;
     QVariantMap m_media;

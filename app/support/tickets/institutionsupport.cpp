@@ -42,15 +42,24 @@ static QString withoutSigns(QString number)
     return number.remove(signs);
 }
 
+QJsonObject SupportChannelsState::valuesOf(const SupportChannels &channels)
+{
+    return {{"email", channels.email}, {"whatsapp", withoutSigns(channels.whatsapp)}, {"address", channels.address},
+        {"hours", channels.hours}};
+}
+
 void SupportChannelsState::reload()
 {
-    read(m_reading, loadSupportChannels(m_institutionId), [this](const SupportChannels &channels) {
-        m_stored = channels;
-        m_email = channels.email;
-        m_whatsapp = m_stored.whatsapp = withoutSigns(channels.whatsapp);
-        m_address = channels.address;
-        m_hours = channels.hours;
-    });
+    read(m_reading, loadSupportChannels(m_institutionId), [this](const SupportChannels &now) { show(now); });
+}
+
+void SupportChannelsState::show(const SupportChannels &now)
+{
+    const QJsonObject news = m_row.take(valuesOf(now), valuesOf(typed()));
+    m_email = news.value("email").toString(m_email);
+    m_whatsapp = news.value("whatsapp").toString(m_whatsapp);
+    m_address = news.value("address").toString(m_address);
+    m_hours = news.value("hours").toString(m_hours);
 }
 
 SupportChannels SupportChannelsState::typed() const
@@ -69,7 +78,16 @@ void SupportChannelsState::save()
 
 Task<> SupportChannelsState::write()
 {
-    co_await whileShown(saveSupportChannels(m_institutionId, typed()));
+    static const FieldNames names{"SupportChannelsDialog",
+        {
+            {"email", QT_TRANSLATE_NOOP("SupportChannelsDialog", "Email de soporte")},
+            {"whatsapp", QT_TRANSLATE_NOOP("SupportChannelsDialog", "WhatsApp")},
+            {"address", QT_TRANSLATE_NOOP("SupportChannelsDialog", "Dirección")},
+            {"hours", QT_TRANSLATE_NOOP("SupportChannelsDialog", "Horario de atención (opcional)")},
+        }};
+    show(co_await whileShown(loadSupportChannels(m_institutionId)));
+    if (!m_row.toSave(valuesOf(typed()), names).isEmpty())
+        co_await whileShown(saveSupportChannels(m_institutionId, typed()));
     Q_EMIT saved();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "rows.h"
 #include "screenstate.h"
 #include "supportticket.h"
@@ -47,7 +48,7 @@ public:
 
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
-    bool isUnsaved() const { return m_reading.loaded && typed() != m_stored; }
+    bool isUnsaved() const { return m_reading.loaded && !m_row.changes(valuesOf(typed())).isEmpty(); }
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void save();
@@ -56,12 +57,14 @@ Q_SIGNALS:
     void saved();
 
 private:
+    static QJsonObject valuesOf(const SupportChannels &channels);
     SupportChannels typed() const;
+    void show(const SupportChannels &now);
     Task<> write();
 
     const QString m_institutionId;
     Reading m_reading;
     Action m_saving;
-    SupportChannels m_stored;
+    FormRow m_row;
     QString m_email, m_whatsapp, m_address, m_hours;
 };

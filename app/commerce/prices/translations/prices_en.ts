@@ -316,12 +316,12 @@
         <translation>The plan was saved, but not its extension: %1</translation>
     </message>
     <message>
-        <source>Alguien más cambió la moneda de este plan. Volvé a abrirlo para ver su precio.</source>
-        <translation>Somebody else changed this plan&apos;s currency. Open it again to see its price.</translation>
-    </message>
-    <message>
         <source>Para cambiar la moneda tienen que estar a la vista los precios de la extensión.</source>
         <translation>The extension prices have to be in view before the currency can change.</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió la moneda de este plan a %1. Revisá los precios y guardá de nuevo.</source>
+        <translation>Somebody else changed this plan&apos;s currency to %1. Check the prices and save again.</translation>
     </message>
 </context>
 <context>

@@ -316,12 +316,12 @@
         <translation>O plano foi salvo, mas a extensão não: %1</translation>
     </message>
     <message>
-        <source>Alguien más cambió la moneda de este plan. Volvé a abrirlo para ver su precio.</source>
-        <translation>Outra pessoa mudou a moeda deste plano. Abra-o de novo para ver o preço.</translation>
-    </message>
-    <message>
         <source>Para cambiar la moneda tienen que estar a la vista los precios de la extensión.</source>
         <translation>Para mudar a moeda, os preços da extensão precisam estar visíveis.</translation>
+    </message>
+    <message>
+        <source>Alguien más cambió la moneda de este plan a %1. Revisá los precios y guardá de nuevo.</source>
+        <translation>Outra pessoa mudou a moeda deste plano para %1. Revise os preços e salve de novo.</translation>
     </message>
 </context>
 <context>
