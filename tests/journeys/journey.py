@@ -96,13 +96,14 @@ class Person:
     # What is on screen
 
     def elements(self):
+        """Those of the window that was opened last: it lies on top."""
         def below(element):
             for child in element:
                 if child and child.getState().contains(pyatspi.STATE_VISIBLE):
                     yield child
                     yield from below(child)
         return [element for app in pyatspi.Registry.getDesktop(0) if app and app.get_process_id() == self.program.pid
-                for element in below(app)]
+                for window in list(app)[-1:] for element in below(window)]
 
     def wait_for(self, look, what):
         """Asks until something comes back."""
