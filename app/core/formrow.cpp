@@ -65,6 +65,8 @@ QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
 QJsonObject FormRow::changes(const QJsonObject &typed) const
 {
     QJsonObject changes;
+    if (m_stored.isEmpty()) // nothing was read that could have been changed
+        return changes;
     for (const QString &column : columnsOf({typed, m_stored})) {
         if (const QJsonValue mine = valueOf(typed, column); mine != valueOf(m_stored, column))
             changes[column] = mine;
@@ -74,16 +76,21 @@ QJsonObject FormRow::changes(const QJsonObject &typed) const
 
 QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
 {
-    const QJsonObject known = std::exchange(m_told, m_others);
-    if (m_others != known && !m_others.isEmpty()) {
-        throw Refusal([names, others = m_others] {
+    const QJsonObject changes = this->changes(typed);
+    QJsonObject disputed = m_others;
+    for (const QString &column : m_others.keys()) {
+        if (!changes.contains(column))
+            disputed.remove(column);
+    }
+    if (std::exchange(m_told, disputed) != disputed && !disputed.isEmpty()) {
+        throw Refusal([names, disputed] {
             QStringList lines;
-            for (const QString &column : others.keys())
-                lines.append(textFor(names, column, others.value(column)));
+            for (const QString &column : disputed.keys())
+                lines.append(textFor(names, column, disputed.value(column)));
             return Texts::tr("Esto cambió mientras lo editabas, y ahora dice:\n%1\nGuardá de nuevo para dejar lo tuyo.")
                 .arg(lines.join('\n'));
         });
     }
     m_sent = typed;
-    return changes(typed);
+    return changes;
 }

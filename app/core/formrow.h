@@ -38,6 +38,6 @@ public:
 private:
     QJsonObject m_stored;
     QJsonObject m_others;
-    QJsonObject m_told; ///< of these
+    QJsonObject m_told; ///< of these, the last time
     QJsonObject m_sent; ///< which may have arrived, whatever was said of it
 };

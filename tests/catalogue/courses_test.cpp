@@ -156,10 +156,10 @@ private Q_SLOTS:
 
         release->setProperty("later", false);
         m_server->database().run(
-            "update product_releases set show_price = false where product_id = ?", {id(5)}); // by a colleague
+            "update product_releases set presale_price = 39 where product_id = ?", {id(5)}); // by a colleague
         release->save();
         QTRY_VERIFY(!release->saving().busy);
-        QVERIFY(!release->saving().failure().isEmpty());
+        QVERIFY(release->saving().failure().contains("Precio de prelanzamiento: 39"));
         release->save();
         QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
         QCOMPARE(m_server->database().value("select count(*) from product_releases where product_id = ?", {id(5)}), 0);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "screenstate.h"
 
 #include <QQmlEngine>
@@ -29,6 +30,8 @@ Q_SIGNALS:
 
 private:
     Task<> load();
+    Task<> readAgain();
+    QJsonObject typed() const;
     Task<> write();
 
     QString m_userId; ///< whose data this is
@@ -36,5 +39,6 @@ private:
     QString m_lastName;
     QString m_phone;
     QString m_email;
+    FormRow m_row;
     Action m_action;
 };

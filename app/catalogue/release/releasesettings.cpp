@@ -2,6 +2,7 @@
 
 #include "clock.h"
 #include "dates.h"
+#include "fields.h"
 #include "homeshell.h"
 #include "once.h"
 #include "presale.h"
@@ -35,6 +36,12 @@ QString storePreview(const ReleaseTerms &terms, const QString &currency)
         .arg(day);
 }
 
+static QJsonObject valuesOf(const ReleaseTerms &terms)
+{
+    return {{"from", orNull(terms.from.toString(Qt::ISODate))}, {"presale", terms.presale},
+        {"price", terms.presalePrice ? QJsonValue(*terms.presalePrice) : QJsonValue()}, {"show", terms.showPrice}};
+}
+
 ReleaseSettingsState::ReleaseSettingsState()
 {
     connect(&shared<ReleaseInfoCache>(), &ReleaseInfoCache::forgotten, this, &ReleaseSettingsState::follow);
@@ -46,7 +53,7 @@ void ReleaseSettingsState::keepTyped()
     if (!m_reading.loaded || m_currency.isEmpty()) // its plan isn't known yet
         return;
     const QJsonObject form{{"later", m_later}, {"currency", m_currency}, {"from", m_from.toString(Qt::ISODate)},
-        {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}};
+        {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}, {"stored", m_row.stored()}};
     shared<HomeShell>().keepTyped(formKey(), isUnsaved() ? QJsonDocument(form).toJson() : QString(), m_productName);
 }
 
@@ -91,19 +98,36 @@ void ReleaseSettingsState::fill(const ReleaseTerms &terms)
     m_showPrice = terms.showPrice;
 }
 
+void ReleaseSettingsState::show(const ReleaseTerms &now)
+{
+    const QJsonObject news = m_row.take(valuesOf(now), valuesOf(typed()));
+    m_stored = now;
+    if (news.contains("from")) {
+        m_later = now.from.isValid();
+        m_from = now.from;
+    }
+    if (news.contains("presale"))
+        m_presale = now.presale;
+    if (news.contains("price"))
+        m_presalePrice = now.presalePrice ? typedAmount(*now.presalePrice) : QString();
+    if (news.contains("show"))
+        m_showPrice = now.showPrice;
+}
+
 void ReleaseSettingsState::load()
 {
     read(m_reading, shared<ReleaseInfoCache>().getNewest(m_kind, m_productId), [this](const ReleaseInfo &info) {
-        m_stored = termsOf(info);
-        fill(m_stored);
         const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().typedInto(formKey()).toUtf8()).object();
-        if (form["currency"] != m_currency) // what was typed was meant in another one
-            return;
-        m_later = form["later"].toBool();
-        m_from = QDate::fromString(form["from"].toString(), Qt::ISODate);
-        m_presale = form["presale"].toBool();
-        m_presalePrice = form["price"].toString();
-        m_showPrice = form["show"].toBool();
+        if (!form.isEmpty() && form["currency"] == m_currency) { // otherwise what was typed was meant in another one
+            m_row = {};
+            m_row.take(form["stored"].toObject(), {});
+            m_later = form["later"].toBool();
+            m_from = QDate::fromString(form["from"].toString(), Qt::ISODate);
+            m_presale = form["presale"].toBool();
+            m_presalePrice = form["price"].toString();
+            m_showPrice = form["show"].toBool();
+        }
+        show(termsOf(info));
     });
 }
 
@@ -112,12 +136,7 @@ void ReleaseSettingsState::follow(const QString &kind, const QString &productId)
 {
     if (kind != m_kind || productId != m_productId || !m_reading.loaded || m_saving.busy || isUnsaved())
         return;
-    read(m_reading, shared<ReleaseInfoCache>().get(kind, productId), [this](const ReleaseInfo &info) {
-        if (isUnsaved()) // since then
-            return;
-        m_stored = termsOf(info);
-        fill(m_stored);
-    });
+    read(m_reading, shared<ReleaseInfoCache>().get(kind, productId), [this](const ReleaseInfo &info) { show(termsOf(info)); });
 }
 
 void ReleaseSettingsState::cancel()
@@ -143,20 +162,28 @@ void ReleaseSettingsState::save()
 
 Task<> ReleaseSettingsState::write()
 {
-    const ReleaseTerms wanted = typed();
+    static const FieldNames names{"ReleaseSettings",
+        {
+            {"from", QT_TRANSLATE_NOOP("ReleaseSettings", "Acceso desde")},
+            {"presale", QT_TRANSLATE_NOOP("ReleaseSettings", "Permitir compra anticipada")},
+            {"price", QT_TRANSLATE_NOOP("ReleaseSettings", "Precio de prelanzamiento")},
+            {"show", QT_TRANSLATE_NOOP("ReleaseSettings", "Mostrar el precio antes")},
+        },
+        [](const QString &column, const QJsonValue &value) {
+            return column == "from" && value.isString()
+                ? formatLongDate(QDate::fromString(value.toString(), Qt::ISODate).startOfDay())
+                : QString();
+        }};
     const auto stored = [this] { return shared<ReleaseInfoCache>().getNewest(m_kind, m_productId); };
+    const ReleaseInfo info = co_await whileShown(stored());
+    show(termsOf(info));
+    const bool isChanged = !m_row.toSave(valuesOf(typed()), names).isEmpty();
+    const ReleaseTerms wanted = typed();
     int moved = 0;
     const auto isDone = [&]() -> Task<bool> { co_return termsOf(co_await whileShown(stored())) == wanted; };
     const auto send = [&]() -> Task<> {
-        const ReleaseInfo info = co_await whileShown(stored());
-        const ReleaseTerms now = termsOf(info);
-        if (now != m_stored && now != wanted) {
-            m_stored = now;
-            throw Refusal(
-                [] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
-        }
         // The same day may have begun elsewhere: moving it by hours would move the students' access, and tell them.
-        const QDateTime opens = wanted.from == now.from ? info.accessFrom : wanted.from.startOfDay();
+        const QDateTime opens = wanted.from == termsOf(info).from ? info.accessFrom : wanted.from.startOfDay();
         moved = co_await whileShown(setRelease(m_kind,
             {.productId = m_productId,
                 .accessFrom = opens,
@@ -165,9 +192,9 @@ Task<> ReleaseSettingsState::write()
                 .showPrice = wanted.showPrice,
                 .currency = m_currency}));
     };
-    co_await decideOnce("release " + m_productId, send, isDone);
-    m_stored = wanted;
-    fill(wanted);
+    if (isChanged)
+        co_await decideOnce("release " + m_productId, send, isDone);
+    show(wanted);
     snackBars().show(moved < 1 ? tr("Guardado.") : tr("Guardado. Se corrió el acceso de %n alumnos y se les avisó.", "", moved),
         SnackBars::Success);
 }

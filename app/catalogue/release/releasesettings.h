@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "money.h"
 #include "releaseinfo.h"
 
@@ -69,6 +70,7 @@ private:
     void keepTyped();
     ReleaseTerms typed() const;
     void fill(const ReleaseTerms &terms);
+    void show(const ReleaseTerms &now);
     void follow(const QString &kind, const QString &productId);
     Task<> write();
 
@@ -77,6 +79,7 @@ private:
     QString m_productName;
     QString m_currency;
     ReleaseTerms m_stored;
+    FormRow m_row;
     bool m_later = false;
     QDate m_from;
     bool m_presale = false;

@@ -18,7 +18,7 @@ Dialog {
     acceptText: qsTr("Guardar")
     acceptEnabled: form.reading.loaded
     closeOnAccept: false
-    unsaved: fields.typed || form.chosenAnew
+    unsaved: form.unsaved
     busy: form.saving.busy
     failure: form.saving.failure
     onAccepted: form.save()

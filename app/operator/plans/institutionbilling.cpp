@@ -18,20 +18,24 @@ void InstitutionBillingState::load()
     read(m_reading, loadBillingStatus(m_institutionId), [this](const BillingStatus &status) { show(status); });
 }
 
-void InstitutionBillingState::show(const BillingStatus &status)
+static QJsonObject valuesOf(bool yearly, const QDate &paidThrough)
 {
-    const bool chosen = isUnsaved(); // while it was being read
-    m_status = status;
-    if (chosen)
-        return;
-    m_yearly = status.interval != "month";
-    m_paidThrough = status.paidThrough.date();
+    return {{"yearly", yearly}, {"paid_through", paidThrough.toString(Qt::ISODate)}};
 }
 
-bool InstitutionBillingState::isUnsaved() const
+QJsonObject InstitutionBillingState::typed() const
 {
-    return m_reading.loaded && !isByCard() &&
-        (m_yearly != (m_status.interval != "month") || m_paidThrough != m_status.paidThrough.date());
+    return valuesOf(m_yearly, m_paidThrough);
+}
+
+void InstitutionBillingState::show(const BillingStatus &status)
+{
+    m_status = status;
+    const QJsonObject news = m_row.take(valuesOf(status.interval != "month", status.paidThrough.date()), typed());
+    if (news.contains("yearly"))
+        m_yearly = news["yearly"].toBool();
+    if (news.contains("paid_through"))
+        m_paidThrough = status.paidThrough.date();
 }
 
 bool InstitutionBillingState::suspends() const
@@ -82,22 +86,24 @@ void InstitutionBillingState::save()
 
 Task<> InstitutionBillingState::write()
 {
+    static const FieldNames names{"InstitutionBillingCard",
+        {
+            {"yearly", QT_TRANSLATE_NOOP("InstitutionBillingCard", "Anual")},
+            {"paid_through", QT_TRANSLATE_NOOP("InstitutionBillingCard", "Pagado hasta (inclusive)")},
+        },
+        [](const QString &, const QJsonValue &value) {
+            const QDate day = QDate::fromString(value.toString(), Qt::ISODate);
+            return day.isValid() ? formatDateDayMonthYear(day.startOfDay()) : QString();
+        }};
+    show(co_await whileShown(loadBillingStatus(m_institutionId)));
+    m_row.toSave(typed(), names);
     const QDate day = m_paidThrough;
     const bool yearly = m_yearly;
     if (!day.isValid())
         throw Refusal([] { return tr("Elegí la fecha \"pagado hasta\"."); }, "paidThrough");
-    const QDate known = m_status.paidThrough.date();
-    m_status = co_await whileShown(loadBillingStatus(m_institutionId));
-    if (const QDate noted = m_status.paidThrough.date(); noted != known && noted != day) {
-        throw Refusal([noted] {
-            return tr("Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.")
-                .arg(formatDateDayMonthYear(noted.startOfDay()));
-        });
-    }
     co_await whileShown(backend().call("master_set_manual_billing",
         {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"}, {"p_paid_through", day.toString(Qt::ISODate)}}));
-    m_status.interval = yearly ? "year" : "month";
-    m_status.paidThrough = day.startOfDay();
+    m_row.take(valuesOf(yearly, day), typed());
     Q_EMIT saved(tr("Facturación guardada: %1, pagado hasta el %2.")
             .arg(yearly ? tr("anual") : tr("mensual"), formatDateDayMonthYear(day.startOfDay())));
     load();

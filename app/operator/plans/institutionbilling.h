@@ -1,6 +1,7 @@
 #pragma once
 
 #include "billing.h"
+#include "formrow.h"
 #include "screenstate.h"
 
 /// How an institution pays for its plan. Where it doesn't pay by card, the operator notes until when it has.
@@ -33,7 +34,7 @@ public:
     QString paidPlan() const { return isByCard() ? m_status.subscriptionPlan : QString(); }
     QString suspensionText() const;
     bool suspends() const;
-    bool isUnsaved() const;
+    bool isUnsaved() const { return m_reading.loaded && !isByCard() && !m_row.changes(typed()).isEmpty(); }
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
 
@@ -43,11 +44,13 @@ Q_SIGNALS:
 private:
     Task<> write();
     void show(const BillingStatus &status);
+    QJsonObject typed() const;
 
     QString m_institutionId;
     BillingStatus m_status;
     bool m_yearly = true;
     QDate m_paidThrough;
+    FormRow m_row;
     Reading m_reading;
     Action m_saving;
 };

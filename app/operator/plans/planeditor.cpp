@@ -17,17 +17,29 @@ static std::optional<QJsonValue> parseQuota(const QString &text)
     return value ? std::optional<QJsonValue>(*value) : std::nullopt;
 }
 
-static QJsonArray sorted(QStringList codes)
-{
-    codes.sort();
-    return QJsonArray::fromStringList(codes);
-}
+static const FieldNames fieldNames{"PlanEditorState",
+    {
+        {"monthly_price", QT_TRANSLATE_NOOP("PlanEditorState", "Precio por mes")},
+        {"annual_price", QT_TRANSLATE_NOOP("PlanEditorState", "Precio por mes, con pago anual")},
+        {"is_active", QT_TRANSLATE_NOOP("PlanEditorState", "Plan activo")},
+        {"max_admins", "Admins"},
+        {"max_coordinators", "Coordinadores"},
+        {"max_instructors", "Instructores"},
+        {"max_courses", "Cursos"},
+        {"max_students", "Alumnos"},
+        {"max_video_storage_gb", "Video (GB)"},
+        {"max_files_storage_gb", "Archivos (GB)"},
+    },
+    [](const QString &column, const QJsonValue &value) {
+        return column.endsWith("_price") ? typedAmount(value.toDouble()) : QString();
+    }};
 
 /// What the form can change, by column.
 static QJsonObject valuesOf(const PlatformPlan &plan)
 {
-    QJsonObject values{{"monthly_price", plan.monthlyPrice}, {"annual_price", plan.annualPrice}, {"is_active", plan.isActive},
-        {"features", sorted(plan.features)}};
+    QJsonObject values{{"monthly_price", plan.monthlyPrice}, {"annual_price", plan.annualPrice}, {"is_active", plan.isActive}};
+    for (const QString &feature : plan.features)
+        values["feature:" + feature] = true;
     for (const QString &key : planLimitKeys)
         values[key] = plan.limits.contains(key) ? QJsonValue(plan.limits[key]) : QJsonValue();
     return values;
@@ -60,21 +72,29 @@ static Task<PlatformPlan> loadPlan(QString code)
 
 void PlanEditorState::load()
 {
-    read(m_reading, loadPlan(m_code), [this](const PlatformPlan &plan) {
-        m_plan = plan;
-        fill(valuesOf(plan));
-    });
+    read(m_reading, loadPlan(m_code), [this](const PlatformPlan &plan) { show(plan); });
 }
 
-void PlanEditorState::fill(const QJsonObject &values)
+void PlanEditorState::show(const PlatformPlan &now)
 {
-    m_monthly = typedAmount(values["monthly_price"].toDouble());
-    m_annual = typedAmount(values["annual_price"].toDouble());
-    m_quotas.clear();
-    for (const QString &key : planLimitKeys)
-        m_quotas.append({key, textOf(values[key])});
-    m_selected = values["features"].toVariant().toStringList();
-    m_active = values["is_active"].toBool();
+    const QJsonObject news = m_row.take(valuesOf(now), typed());
+    m_plan = now;
+    if (news.contains("monthly_price"))
+        m_monthly = typedAmount(now.monthlyPrice);
+    if (news.contains("annual_price"))
+        m_annual = typedAmount(now.annualPrice);
+    if (news.contains("is_active"))
+        m_active = now.isActive;
+    QList<TypedQuota> quotas;
+    for (const QString &key : planLimitKeys) {
+        const auto shown = std::ranges::find(m_quotas, key, &TypedQuota::key);
+        quotas.append(news.contains(key) || shown == m_quotas.end() ? TypedQuota{key, textOf(news.value(key))} : *shown);
+    }
+    m_quotas = quotas;
+    for (const QString &column : news.keys()) {
+        if (column.startsWith("feature:"))
+            choose(column.section(':', 1), news.value(column).toBool());
+    }
 }
 
 std::optional<double> PlanEditorState::readPrice(const QString &text) const
@@ -88,10 +108,15 @@ std::optional<double> PlanEditorState::readPrice(const QString &text) const
 
 QJsonObject PlanEditorState::typed() const
 {
-    QJsonObject values{{"monthly_price", *readPrice(m_monthly)}, {"annual_price", *readPrice(m_annual)}, {"is_active", m_active},
-        {"features", sorted(m_selected)}};
+    const auto price = [this](const QString &text) {
+        const std::optional<double> read = readPrice(text);
+        return read ? QJsonValue(*read) : text;
+    };
+    QJsonObject values{{"monthly_price", price(m_monthly)}, {"annual_price", price(m_annual)}, {"is_active", m_active}};
+    for (const QString &feature : m_selected)
+        values["feature:" + feature] = true;
     for (const TypedQuota &quota : m_quotas)
-        values[quota.key] = *parseQuota(quota.text);
+        values[quota.key] = parseQuota(quota.text).value_or(quota.text);
     return values;
 }
 
@@ -104,17 +129,17 @@ void PlanEditorState::setQuota(const QString &key, const QString &text)
     Q_EMIT changed();
 }
 
-void PlanEditorState::select(const QString &feature, bool on)
+void PlanEditorState::choose(const QString &feature, bool on)
 {
     m_selected.removeAll(feature);
     if (on)
         m_selected.append(feature);
-    Q_EMIT changed();
 }
 
-bool PlanEditorState::isChosenAnew() const
+void PlanEditorState::select(const QString &feature, bool on)
 {
-    return m_reading.loaded && (m_active != m_plan.isActive || sorted(m_selected) != sorted(m_plan.features));
+    choose(feature, on);
+    Q_EMIT changed();
 }
 
 QList<PlanFeature> PlanEditorState::features() const
@@ -144,30 +169,14 @@ void PlanEditorState::save()
 
 Task<> PlanEditorState::write()
 {
-    const QJsonObject mine = typed(), before = valuesOf(m_plan);
     co_await whileShown(requireOperator());
-    const PlatformPlan now = co_await whileShown(loadPlan(m_code));
-    const QJsonObject present = valuesOf(now);
+    show(co_await whileShown(loadPlan(m_code)));
     QJsonObject changes;
-    bool collides = false;
-    for (const QString &column : mine.keys()) {
-        if (mine[column] == before[column] || mine[column] == present[column])
-            continue;
-        changes[column] = mine[column];
-        collides = collides || present[column] != before[column];
-    }
-    // What somebody else changed meanwhile stands in the form from now on, except where it was changed here as well.
-    QJsonObject both = present;
-    for (const QString &column : changes.keys())
-        both[column] = changes.value(column);
-    m_plan = now;
-    fill(both);
-    if (collides) {
-        throw Refusal([now] {
-            return tr("Otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá "
-                      "de nuevo para dejar lo tuyo.")
-                .arg(now.monthlyPriceText(), now.annualPriceText());
-        });
+    for (const auto &[column, value] : m_row.toSave(typed(), fieldNames).toVariantMap().asKeyValueRange()) {
+        if (column.startsWith("feature:"))
+            changes["features"] = QJsonArray::fromStringList(m_selected);
+        else
+            changes[column] = QJsonValue::fromVariant(value);
     }
     if (!changes.isEmpty()) {
         requireAffectedRows(co_await whileShown(backend().from("tvlo_plans").select("code").eq("code", m_code).update(changes)),

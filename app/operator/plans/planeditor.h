@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "platformplan.h"
 #include "screenstate.h"
 
@@ -19,7 +20,7 @@ public:
     bool operator==(const TypedQuota &) const = default;
 };
 
-/// The form of a platform plan. It begins with the plan as it is now, and writes only what was changed in it.
+/// The form of a platform plan.
 class PlanEditorState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
@@ -31,7 +32,7 @@ class PlanEditorState : public ScreenState {
     Q_PROPERTY(QList<TypedQuota> quotas READ quotas NOTIFY changed)
     Q_PROPERTY(QStringList selected READ selected NOTIFY changed)
     Q_PROPERTY(bool active MEMBER m_active NOTIFY changed)
-    Q_PROPERTY(bool chosenAnew READ isChosenAnew NOTIFY changed)
+    Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(bool tried MEMBER m_tried NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
@@ -51,7 +52,7 @@ public:
     QString currency() const { return m_plan.currency; }
     const QList<TypedQuota> &quotas() const { return m_quotas; }
     const QStringList &selected() const { return m_selected; }
-    bool isChosenAnew() const;
+    bool isUnsaved() const { return !m_row.changes(typed()).isEmpty(); }
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
 
@@ -60,15 +61,16 @@ Q_SIGNALS:
 
 private:
     Task<> write();
-    /// Puts these values into the form, by column.
-    void fill(const QJsonObject &values);
-    /// What stands in the form.
+    void show(const PlatformPlan &now);
+    void choose(const QString &feature, bool on);
+    /// What stands in the form. Each feature is a column of its own: two operators may change different ones.
     QJsonObject typed() const;
     /// A twelfth of a year's price has more decimals than anybody types: untouched it stays as it is.
     std::optional<double> readPrice(const QString &text) const;
 
     QString m_code;
     PlatformPlan m_plan; ///< as it was read
+    FormRow m_row;
     QString m_monthly;
     QString m_annual;
     QList<TypedQuota> m_quotas;

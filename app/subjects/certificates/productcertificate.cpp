@@ -25,11 +25,6 @@ static const RefusalTexts refusals{"ProductCertificateState",
     },
     QT_TRANSLATE_NOOP("ProductCertificateState", "No se pudo guardar el certificado.")};
 
-static QJsonValue textOrNull(const QString &text)
-{
-    return text.isEmpty() ? QJsonValue() : QJsonValue(text);
-}
-
 /// Nothing when this person may not know it.
 static Task<std::optional<QJsonObject>> answerOf(QString procedure, QJsonObject product)
 {
@@ -75,13 +70,20 @@ void ProductCertificateState::show(const std::optional<QJsonObject> &stored)
 {
     const QJsonObject settings = stored.value_or(QJsonObject());
     m_closed = settings.isEmpty();
-    m_mode = !settings["configured"].toBool() ? "none" : settings["mode"] == "external" ? "external" : "platform";
-    m_criterion = settings["criterion"] == "tps" ? "tps" : "completion";
-    m_url = textOf(settings["external_url"]).trimmed();
-    m_instructions = textOf(settings["external_instructions"]).trimmed();
     m_requiredAssignments = settings["required_tp_count"].toInt();
     m_hasTemplate = settings["has_template"].toBool();
-    m_stored = {m_mode, m_criterion, m_url, m_instructions, m_stored.issuerCompany, m_stored.issuerKind, m_stored.issuerText};
+    const QJsonObject news = m_row.take({{"mode",
+                                             !settings["configured"].toBool()     ? "none"
+                                                 : settings["mode"] == "external" ? "external"
+                                                                                  : "platform"},
+                                            {"criterion", settings["criterion"] == "tps" ? "tps" : "completion"},
+                                            {"url", textOf(settings["external_url"]).trimmed()},
+                                            {"instructions", textOf(settings["external_instructions"]).trimmed()}},
+        typed());
+    m_mode = news.value("mode").toString(m_mode);
+    m_criterion = news.value("criterion").toString(m_criterion);
+    m_url = news.value("url").toString(m_url);
+    m_instructions = news.value("instructions").toString(m_instructions);
 }
 
 void ProductCertificateState::showIssuers(const std::optional<QJsonObject> &issuer)
@@ -100,15 +102,25 @@ void ProductCertificateState::showIssuers(const std::optional<QJsonObject> &issu
         if (!one.company.isEmpty() && !one.kind.isEmpty())
             m_issuers.append(one);
     }
-    m_issuerCompany = m_stored.issuerCompany = textOf((*issuer)["company"]).trimmed();
-    m_issuerKind = m_stored.issuerKind = textOf((*issuer)["kind"]).trimmed();
-    m_issuerText = m_stored.issuerText = textOf((*issuer)["text"]).trimmed();
+    const QJsonObject news =
+        m_issuerRow.take({{"issuer", QJsonArray{textOf((*issuer)["company"]).trimmed(), textOf((*issuer)["kind"]).trimmed()}},
+                             {"text", textOf((*issuer)["text"]).trimmed()}},
+            typedIssuer());
+    if (news.contains("issuer")) {
+        m_issuerCompany = news["issuer"][0].toString();
+        m_issuerKind = news["issuer"][1].toString();
+    }
+    m_issuerText = news.value("text").toString(m_issuerText);
 }
 
-ProductCertificate ProductCertificateState::typed() const
+QJsonObject ProductCertificateState::typed() const
 {
-    return {
-        m_mode, m_criterion, m_url.trimmed(), m_instructions.trimmed(), m_issuerCompany, m_issuerKind, m_issuerText.trimmed()};
+    return {{"mode", m_mode}, {"criterion", m_criterion}, {"url", m_url.trimmed()}, {"instructions", m_instructions.trimmed()}};
+}
+
+QJsonObject ProductCertificateState::typedIssuer() const
+{
+    return {{"issuer", QJsonArray{m_issuerCompany, m_issuerKind}}, {"text", m_issuerText.trimmed()}};
 }
 
 int ProductCertificateState::issuer() const
@@ -128,7 +140,7 @@ void ProductCertificateState::setIssuer(int place)
 
 bool ProductCertificateState::isUnsaved() const
 {
-    return m_reading.loaded && !m_closed && typed() != m_stored;
+    return m_reading.loaded && !m_closed && (!m_row.changes(typed()).isEmpty() || !m_issuerRow.changes(typedIssuer()).isEmpty());
 }
 
 QString ProductCertificateState::warnings() const
@@ -149,28 +161,61 @@ void ProductCertificateState::save()
         act(m_saving, [this] { return write(); });
 }
 
+Task<> ProductCertificateState::readAgain()
+{
+    if (const auto now = co_await whileShown(answerOf("get_product_certificate", product())))
+        show(now);
+    if (m_hasIssuers)
+        showIssuers(co_await whileShown(readIssuers(product())));
+}
+
 Task<> ProductCertificateState::write()
 {
-    const ProductCertificate wanted = typed();
-    const CertificateIssuer chosen = m_issuers.value(issuer());
-    const bool knowsIssuers = m_hasIssuers, namesIssuer = wanted.mode == "external" && knowsIssuers;
+    static const FieldNames names{"ProductCertificateSettings",
+        {
+            {"mode", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Certificado")},
+            {"criterion", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Cuándo se otorga")},
+            {"url", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Web donde se descarga (opcional)")},
+            {"instructions", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Instrucciones (opcional, hasta 500 caracteres)")},
+            {"issuer", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Ente certificador (opcional)")},
+            {"text", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Texto que ve el alumno (opcional)")},
+        },
+        [](const QString &column, const QJsonValue &value) {
+            static const QHash<QString, const char *> choices{
+                {"none", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Sin certificado")},
+                {"platform", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Lo emite la plataforma")},
+                {"external", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Lo emite otra entidad")},
+                {"tps", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Al aprobar todos los TP obligatorios")},
+                {"completion", QT_TRANSLATE_NOOP("ProductCertificateSettings", "Al terminar el curso")},
+            };
+            const char *choice = column == "mode" || column == "criterion" ? choices.value(value.toString()) : nullptr;
+            return choice ? QCoreApplication::translate("ProductCertificateSettings", choice) : QString();
+        }};
     m_warnings.clear();
+    co_await readAgain();
+    m_row.toSave(typed(), names);
+    m_issuerRow.toSave(typedIssuer(), names);
+    const QJsonObject wanted = typed(), wantedIssuer = typedIssuer();
+    const CertificateIssuer chosen = m_issuers.value(issuer());
+    const bool knowsIssuers = m_hasIssuers, namesIssuer = m_mode == "external" && knowsIssuers;
 
     QJsonObject settings = product();
-    settings["p_mode"] = wanted.mode;
-    settings["p_criterion"] = m_kind == "course" ? QJsonValue(wanted.criterion) : QJsonValue();
-    settings["p_url"] = textOrNull(wanted.url);
-    settings["p_instructions"] = textOrNull(wanted.instructions);
+    settings["p_mode"] = wanted["mode"];
+    settings["p_criterion"] = m_kind == "course" ? wanted["criterion"] : QJsonValue();
+    settings["p_url"] = orNull(wanted["url"].toString());
+    settings["p_instructions"] = orNull(wanted["instructions"].toString());
     const QJsonValue answer = co_await whileShown(backend().call("set_product_certificate", settings));
     refusals.check(answer);
     if (namesIssuer) {
         QJsonObject named = product();
-        named["p_company"] = textOrNull(chosen.company);
-        named["p_kind"] = textOrNull(chosen.kind);
-        named["p_text"] = chosen.company.isEmpty() ? QJsonValue() : textOrNull(wanted.issuerText);
+        named["p_company"] = orNull(chosen.company);
+        named["p_kind"] = orNull(chosen.kind);
+        named["p_text"] = chosen.company.isEmpty() ? QJsonValue() : orNull(wantedIssuer["text"].toString());
         refusals.check(co_await whileShown(backend().call("set_product_certificate_issuer", named)));
     }
-    m_stored = wanted;
+    m_row.take(wanted, typed());
+    if (knowsIssuers)
+        m_issuerRow.take(wantedIssuer, typedIssuer());
     if (m_hasIssuers != knowsIssuers) // they came meanwhile
         loadIssuers();
     for (const QJsonValue &warning : answer["warnings"].toArray())

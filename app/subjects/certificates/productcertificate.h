@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "screenstate.h"
 
 #include <QJsonObject>
@@ -25,26 +26,15 @@ public:
     bool operator==(const CertificateIssuer &) const = default;
 };
 
-/// What students get for completing a product.
-struct ProductCertificate {
-    QString mode = "none"; ///< none, platform or external
-    QString criterion = "completion"; ///< or tps; only a course has one of its own
-    QString url;
-    QString instructions;
-    QString issuerCompany;
-    QString issuerKind;
-    QString issuerText;
-
-    bool operator==(const ProductCertificate &) const = default;
-};
-
-/// The form in which an institution decides that.
+/// The form in which an institution decides what students get for completing a product.
 class ProductCertificateState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString kind MEMBER m_kind REQUIRED)
     Q_PROPERTY(QString productId MEMBER m_productId REQUIRED)
+    /// none, platform or external.
     Q_PROPERTY(QString mode MEMBER m_mode NOTIFY changed)
+    /// completion or tps; only a course has one of its own.
     Q_PROPERTY(QString criterion MEMBER m_criterion NOTIFY changed)
     Q_PROPERTY(QString url MEMBER m_url NOTIFY changed)
     Q_PROPERTY(QString instructions MEMBER m_instructions NOTIFY changed)
@@ -86,13 +76,15 @@ private:
     QJsonObject product() const;
     void show(const std::optional<QJsonObject> &stored);
     void showIssuers(const std::optional<QJsonObject> &issuer);
-    ProductCertificate typed() const;
+    QJsonObject typed() const;
+    QJsonObject typedIssuer() const;
+    Task<> readAgain();
     Task<> write();
 
     QString m_kind;
     QString m_productId;
-    QString m_mode, m_criterion, m_url, m_instructions, m_issuerCompany, m_issuerKind, m_issuerText;
-    ProductCertificate m_stored;
+    QString m_mode = "none", m_criterion = "completion", m_url, m_instructions, m_issuerCompany, m_issuerKind, m_issuerText;
+    FormRow m_row, m_issuerRow;
     QList<CertificateIssuer> m_issuers;
     bool m_hasIssuers = false;
     QString m_institutionName;

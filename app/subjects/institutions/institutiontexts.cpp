@@ -11,19 +11,21 @@ static Task<QVariantMap> readTexts(QString institutionId)
     co_return (co_await backend().from("organizations").select(columns.join(',')).eq("id", institutionId).row()).toVariantMap();
 }
 
+QJsonObject InstitutionTexts::typed() const
+{
+    QJsonObject texts;
+    for (const QString &column : columns)
+        texts[column] = m_typed[column].toString().trimmed();
+    return texts;
+}
+
 void InstitutionTexts::take(const QString &institutionId, const QVariantMap &stored)
 {
     m_id = institutionId;
-    for (const QString &column : columns) {
-        const QString now = stored[column].toString();
-        if (m_typed[column] == m_stored[column] || m_typed[column] == now) {
-            m_typed[column] = now;
-            m_others.remove(column);
-        } else if (m_stored[column] != now) {
-            m_others[column] = now;
-        }
-        m_stored[column] = now;
-    }
+    QJsonObject now;
+    for (const QString &column : columns)
+        now[column] = stored[column].toString().trimmed();
+    m_typed.insert(m_row.take(now, typed()).toVariantMap());
     Q_EMIT changed();
 }
 
@@ -40,16 +42,9 @@ QVariantMap InstitutionTexts::problems() const
     if (m_typed["name"].toString().trimmed().isEmpty())
         problems["name"] = tr("El nombre de la institución no puede estar vacío.");
     const QString email = m_typed["email"].toString().trimmed();
-    if (!email.isEmpty() && m_typed["email"] != m_stored["email"] && !isEmailAddress(email))
+    if (!email.isEmpty() && email != m_row.stored()["email"].toString() && !isEmailAddress(email))
         problems["email"] = tr("El email no tiene un formato válido.");
     return problems;
-}
-
-QStringList InstitutionTexts::changes() const
-{
-    QStringList changes = columns;
-    changes.removeIf([this](const QString &column) { return m_typed[column] == m_stored[column]; });
-    return changes;
 }
 
 void InstitutionTexts::save()
@@ -60,22 +55,32 @@ void InstitutionTexts::save()
 
 Task<> InstitutionTexts::send()
 {
-    const QVariantMap typed = m_typed, others = m_others;
-    QHash<QString, QString> sent;
-    for (const QString &column : changes())
-        sent[column] = typed[column].toString().trimmed();
+    static const FieldNames names{"InstitutionTextsForm",
+        {
+            {"name", QT_TRANSLATE_NOOP("InstitutionTextsForm", "Nombre de la institución *")},
+            {"description", QT_TRANSLATE_NOOP("InstitutionTextsForm", "Descripción")},
+            {"website_url", QT_TRANSLATE_NOOP("InstitutionTextsForm", "Sitio web")},
+            {"email", QT_TRANSLATE_NOOP("InstitutionTextsForm", "Email")},
+            {"phone", QT_TRANSLATE_NOOP("InstitutionTextsForm", "Teléfono")},
+            {"address", QT_TRANSLATE_NOOP("InstitutionTextsForm", "Dirección")},
+        }};
+    const QJsonObject clicked = typed();
     take(m_id, co_await whileShown(readTexts(m_id)));
-    for (const QString &column : sent.keys()) {
-        if (m_others.value(column) != others.value(column))
-            throw Refusal(
-                [] { return tr("Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar."); });
+    QJsonObject sent = typed();
+    for (const QString &column : columns) {
+        if (sent.value(column) != clicked[column]) // the person has gone on typing, or somebody else has written it
+            sent[column] = m_row.stored()[column];
     }
-    co_await whileShown(m_update(m_id, sent));
-    for (const auto &[column, text] : sent.asKeyValueRange()) {
-        if (m_typed[column] == typed[column]) // otherwise the person has gone on typing
-            m_typed[column] = text;
-        m_stored[column] = text;
-        m_others.remove(column);
+    QHash<QString, QString> texts;
+    const QJsonObject changes = m_row.toSave(sent, names);
+    for (const QString &column : changes.keys())
+        texts[column] = changes[column].toString();
+    if (!texts.isEmpty())
+        co_await whileShown(m_update(m_id, texts));
+    m_row.take(sent, typed());
+    for (const QString &column : columns) {
+        if (typed()[column] == sent.value(column))
+            m_typed[column] = sent.value(column).toString();
     }
     snackBars().show(tr("Cambios guardados correctamente"), SnackBars::Success);
     Q_EMIT saved();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "screenstate.h"
 
 #include <QQmlEngine>
@@ -26,8 +27,8 @@ public:
 
     const QVariantMap &texts() const { return m_typed; }
     QVariantMap problems() const;
-    const QVariantMap &others() const { return m_others; }
-    bool isUnsaved() const { return m_typed != m_stored; }
+    QVariantMap others() const { return m_row.others().toVariantMap(); }
+    bool isUnsaved() const { return !m_row.changes(typed()).isEmpty(); }
     const Action &saving() const { return m_saving; }
 
 Q_SIGNALS:
@@ -40,13 +41,12 @@ protected:
     void take(const QString &institutionId, const QVariantMap &stored);
 
 private:
-    QStringList changes() const;
+    QJsonObject typed() const;
     Task<> send();
 
     const Update m_update;
     QString m_id;
-    QVariantMap m_stored;
     QVariantMap m_typed;
-    QVariantMap m_others;
+    FormRow m_row;
     Action m_saving;
 };

@@ -62,10 +62,6 @@
         <translation>The institution&apos;s service is suspended.</translation>
     </message>
     <message>
-        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Somebody else changed these details while you were editing them. Check them and save again.</translation>
-    </message>
-    <message>
         <source>Guardado.</source>
         <translation>Saved.</translation>
     </message>

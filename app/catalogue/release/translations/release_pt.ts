@@ -62,10 +62,6 @@
         <translation>A instituição está com o serviço suspenso.</translation>
     </message>
     <message>
-        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Outra pessoa alterou estes dados enquanto você os editava. Revise-os e salve de novo.</translation>
-    </message>
-    <message>
         <source>Guardado.</source>
         <translation>Salvo.</translation>
     </message>

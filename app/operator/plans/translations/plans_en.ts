@@ -110,10 +110,6 @@
         <source>Facturación guardada: %1, pagado hasta el %2.</source>
         <translation>Billing saved: %1, paid until %2.</translation>
     </message>
-    <message>
-        <source>Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.</source>
-        <translation>Meanwhile somebody else noted that it is paid until %1. Save again to replace that.</translation>
-    </message>
 </context>
 <context>
     <name>InstitutionPlanTab</name>
@@ -480,8 +476,16 @@
         <translation>save the plan</translation>
     </message>
     <message>
-        <source>Otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá de nuevo para dejar lo tuyo.</source>
-        <translation>Somebody else changed the same while you were editing (now %1 a month, %2 when paid yearly). Save again to keep yours.</translation>
+        <source>Precio por mes</source>
+        <translation>Price per month</translation>
+    </message>
+    <message>
+        <source>Precio por mes, con pago anual</source>
+        <translation>Price per month, paid yearly</translation>
+    </message>
+    <message>
+        <source>Plan activo</source>
+        <translation>Active plan</translation>
     </message>
 </context>
 </TS>

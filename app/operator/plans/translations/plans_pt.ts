@@ -110,10 +110,6 @@
         <source>Facturación guardada: %1, pagado hasta el %2.</source>
         <translation>Faturamento salvo: %1, pago até %2.</translation>
     </message>
-    <message>
-        <source>Mientras tanto alguien más anotó que está pagado hasta el %1. Guardá de nuevo para reemplazarlo.</source>
-        <translation>Enquanto isso, outra pessoa anotou que está pago até %1. Salve de novo para substituir.</translation>
-    </message>
 </context>
 <context>
     <name>InstitutionPlanTab</name>
@@ -480,8 +476,16 @@
         <translation>salvar o plano</translation>
     </message>
     <message>
-        <source>Otra persona cambió lo mismo mientras lo editabas (ahora %1 por mes, %2 con pago anual). Guardá de nuevo para dejar lo tuyo.</source>
-        <translation>Outra pessoa mudou o mesmo enquanto você editava (agora %1 por mês, %2 com pagamento anual). Salve de novo para manter o seu.</translation>
+        <source>Precio por mes</source>
+        <translation>Preço por mês</translation>
+    </message>
+    <message>
+        <source>Precio por mes, con pago anual</source>
+        <translation>Preço por mês, no pagamento anual</translation>
+    </message>
+    <message>
+        <source>Plan activo</source>
+        <translation>Plano ativo</translation>
     </message>
 </context>
 </TS>

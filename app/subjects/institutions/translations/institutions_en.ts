@@ -27,10 +27,6 @@
         <translation>The email address is not valid.</translation>
     </message>
     <message>
-        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Somebody else changed these details while you were editing them. Check them and save again.</translation>
-    </message>
-    <message>
         <source>Cambios guardados correctamente</source>
         <translation>Changes saved</translation>
     </message>

@@ -27,10 +27,6 @@
         <translation>O e-mail não tem um formato válido.</translation>
     </message>
     <message>
-        <source>Alguien más cambió estos datos mientras los editabas. Revisalos y volvé a guardar.</source>
-        <translation>Outra pessoa alterou estes dados enquanto você os editava. Revise-os e salve de novo.</translation>
-    </message>
-    <message>
         <source>Cambios guardados correctamente</source>
         <translation>Alterações salvas</translation>
     </message>
