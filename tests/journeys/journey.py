@@ -61,9 +61,10 @@ class Journey:
             person.sign_in(email, password)
         return person
 
-    def mails(self):
+    def code_for(self, email):
+        """The last one that was sent there."""
         with urllib.request.urlopen(f"{self.url}/outbox.json") as answer:
-            return json.load(answer)
+            return next(mail["code"] for mail in reversed(json.load(answer)) if mail["to"] == email and mail["code"])
 
 
 class Person:
@@ -92,6 +93,13 @@ class Person:
         self.type("Contraseña", password)
         self.key("Return")
         self.gone("Iniciar sesión")
+
+    def accept_documents(self):
+        for number, button in (1, "Siguiente"), (2, "Siguiente"), (3, "Aceptar y continuar"):
+            self.see(f"{number} / 3")
+            self.key("End")  # nobody accepts what they haven't read
+            self.click("", ["check box"])
+            self.click(button)
 
     # What is on screen
 
@@ -129,6 +137,12 @@ class Person:
         return next((element for element, name in named if name == text), None) or \
             next((element for element, name in named if text in name), None)
 
+    def read_after(self, text):
+        """What stands behind a text, such as the value behind its name."""
+        self.see(text)
+        names = [name_of(element) for element in self.elements()]
+        return names[len(names) - names[::-1].index(text)]
+
     def see(self, *texts):
         for text in texts:
             self.wait_for(lambda: self.find(text), f"not on screen: {text!r}")
@@ -162,6 +176,12 @@ class Person:
         self.click(field, FIELDS)
         self.key("ctrl+a")
         xdotool("type", "--delay", 5, "--", text)
+
+    def choose(self, field, text):
+        """Opens a field's list and types what is chosen there."""
+        self.click(field, ["combo box"])
+        xdotool("type", "--delay", 5, "--", text)
+        self.key("Return")
 
     def key(self, *names):
         xdotool("key", *names)
