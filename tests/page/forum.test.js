@@ -215,3 +215,22 @@ test("A change that wasn't saved is there again in the next window", async () =>
     const kept = JSON.parse(decodeURIComponent(page.sent().at(-1).split(" ").at(-1)));
     assert.deepEqual(kept, { ask: null, "edit-q": { body: "Cambiado" } });
 });
+
+for (const [what, questions] of [
+    ["deleted", [topic("t", { id: "q", body: "¿?", deleted: true })]],
+    ["gone", []],
+]) {
+    test(`Whoever answers a question learns that it is ${what}`, async () => {
+        const page = await openPage();
+        page.press("[data-pane=forum]");
+        feed(page, [topic("t", { id: "q", body: "¿?" })]);
+        page.press("[data-keep=reply-t]");
+        const writing = page.document.querySelector(".topic textarea");
+        writing.value = "Una respuesta";
+        writing.dispatchEvent(new page.document.defaultView.Event("input", { bubbles: true }));
+        page.receive("forum_changed", {});
+        feed(page, questions);
+        assert.ok(page.document.querySelector("#pane-forum [role=alert]"));
+        assert.equal(page.document.querySelector("[data-keep=reply-t], .topic textarea"), null);
+    });
+}
