@@ -30,6 +30,7 @@ private Q_SLOTS:
     void findsPeopleByWhatTheyTake();
     void aContactBecomesAStudent();
     void twoAdministratorsActOnOnePerson();
+    void keepsTheAddressThatAColleagueCorrected();
     void anAdministratorOfTwoInstitutions();
     void keepsWhatCouldNotBeReadAnew();
 
@@ -209,6 +210,35 @@ void UserBaseTest::twoAdministratorsActOnOnePerson()
     mine.remove(person);
     QTRY_COMPARE(mine.deleting().failure(), "El contacto no existe.");
     QTRY_VERIFY(find(mine, email).contactId.isEmpty());
+}
+
+void UserBaseTest::keepsTheAddressThatAColleagueCorrected()
+{
+    const QString email = "nadia@correo.example", corrected = "nadia.sosa@correo.example";
+    UserBaseScreenState base;
+    QTRY_VERIFY(base.reading().loaded && base.people()->isComplete());
+    add(base, email);
+    const QString contact = find(base, email).contactId;
+    ContactEditorState editor;
+    editor.setProperty("contactId", contact);
+    editor.begin("Nadia", "Sosa", email, "+5491155550100");
+    m_service->database().run("update contacts set email = ?, status = 'invitado' where id = ?", {corrected, contact});
+    QSignalSpy saved(&editor, &ContactEditorState::saved);
+    editor.save("Nadia", "Sosa", email, "+5491155550199");
+    QTRY_COMPARE(saved.size(), 1);
+    QCOMPARE(m_service->database().value("select email || status || phone from contacts where id = ?", {contact}).toString(),
+        corrected + "invitado+5491155550199"); // the invitation still leads in
+
+    StudentCredentialsState credentials;
+    credentials.setProperty("contactId", contact);
+    credentials.setProperty("email", email);
+    QSignalSpy made(&credentials, &StudentCredentialsState::created);
+    credentials.create("Nadia", "Sosa", "+5491155550199", "", {});
+    QTRY_VERIFY(credentials.creating().failure().contains(corrected));
+    credentials.create("Nadia", "Sosa", "+5491155550199", "", {});
+    QTRY_COMPARE(made.size(), 1);
+    QCOMPARE(made[0][0].value<StudentAccountResult>().email, corrected);
+    QCOMPARE(m_service->database().value("select count(*) from contacts where first_name = 'Nadia' and last_name = 'Sosa'"), 1);
 }
 
 void UserBaseTest::anAdministratorOfTwoInstitutions()

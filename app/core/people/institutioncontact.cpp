@@ -63,6 +63,14 @@ Task<InstitutionContact> loadStudentContactRecord(QString userId, QString instit
     co_return row ? parseInstitutionContact(*row) : InstitutionContact();
 }
 
+Task<InstitutionContact> loadInstitutionContact(QString id)
+{
+    const std::optional<QJsonObject> row = co_await backend().from("contacts").eq("id", id).maybeRow();
+    if (!row)
+        throw BackendError(BackendError::Kind::Database, "contact_not_found", {}, 404);
+    co_return parseInstitutionContact(*row);
+}
+
 static QJsonObject parametersOf(const InstitutionContact &contact)
 {
     return {{"p_email", contact.email}, {"p_first", contact.firstName}, {"p_last", contact.lastName}, {"p_phone", contact.phone}};

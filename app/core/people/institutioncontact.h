@@ -44,6 +44,9 @@ InstitutionContact parseInstitutionContact(const QJsonObject &row);
 /// What the institution knows of one of its people: of the account rather than of its e-mail address.
 Task<InstitutionContact> loadStudentContactRecord(QString userId, QString institutionId, QString email);
 
+/// Somebody of its list, as they stand there now.
+Task<InstitutionContact> loadInstitutionContact(QString id);
+
 /// Puts somebody into the institution's list, without an account. Gives the contact's id, if the backend says it.
 Task<QString> createInstitutionContact(QString institutionId, InstitutionContact contact);
 /// As long as the person hasn't registered. Another e-mail address makes a sent invitation void.

@@ -15,6 +15,15 @@ Dialog {
 
     signal saved(contact: institutionContact)
 
+    function fill(firstName: string, lastName: string, mail: string, number: string) {
+        const stored = DiallingCodes.split(number);
+        names.firstName = firstName;
+        names.lastName = lastName;
+        address.text = mail;
+        phone.code = stored.code;
+        phone.digits = stored.digits;
+    }
+
     maximumWidth: 560
     iconName: isNew ? "user-plus" : "pencil"
     title: isNew ? qsTr("Agregar usuario") : qsTr("Editar usuario")
@@ -30,17 +39,23 @@ Dialog {
             editor.save(names.firstName, names.lastName, address.text, phone.number);
     }
     Component.onCompleted: {
-        const stored = DiallingCodes.split(person.phone);
-        names.firstName = person.names[0];
-        names.lastName = person.names[1];
-        address.text = isNew ? email : person.email;
-        phone.code = stored.code;
-        phone.digits = stored.digits;
+        fill(person.names[0], person.names[1], isNew ? email : person.email, person.phone);
+        if (isNew)
+            return;
+        editor.begin(names.firstName, names.lastName, address.text, phone.number);
+        editor.load();
     }
 
     ContactEditorState {
         id: editor
         contactId: dialog.person.contactId
+        onLoaded: contact => {
+            if (dialog.unsaved)
+                return;
+            dialog.fill(contact.firstName, contact.lastName, contact.email, contact.phone);
+            begin(names.firstName, names.lastName, address.text, phone.number);
+        }
+        onMerged: contact => dialog.fill(contact.firstName, contact.lastName, contact.email, contact.phone)
         onSaved: contact => {
             dialog.saved(contact);
             dialog.close();
@@ -70,7 +85,7 @@ Dialog {
         errorText: dialog.tried && number === "" ? qsTr("El teléfono es obligatorio.") : ""
     }
     Notice {
-        visible: !dialog.isNew && address.text.trim().toLowerCase() !== dialog.person.email.toLowerCase()
+        visible: !dialog.isNew && address.text.trim().toLowerCase() !== editor.storedEmail
         kind: Notice.Warning
         text: qsTr("Al cambiar el mail, la invitación que se envió al mail anterior deja de funcionar. Después mandá la invitación de nuevo.")
     }

@@ -27,9 +27,18 @@ Dialog {
             credentials.create(names.firstName, names.lastName, number, address.text, [type.currentValue, identification.text]);
     }
 
+    Component.onCompleted: credentials.load()
+
     StudentCredentialsState {
         id: credentials
+        contactId: dialog.person.contactId
         email: dialog.person.email
+        onLoaded: contact => {
+            if (dialog.unsaved)
+                return;
+            names.firstName = contact.firstName;
+            names.lastName = contact.lastName;
+        }
         onCreated: account => {
             dialog.created(account);
             dialog.close();
@@ -39,7 +48,7 @@ Dialog {
     Fact {
         iconName: "mail"
         label: qsTr("Email")
-        value: dialog.person.email
+        value: credentials.email
     }
     PersonNameFields {
         id: names

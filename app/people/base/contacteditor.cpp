@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "names.h"
+#include "phonenumber.h"
 #include "studentstanding.h"
 
 ContactEditorState::ContactEditorState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
@@ -45,6 +46,51 @@ Task<> ContactEditorState::create(InstitutionContact contact)
     Q_EMIT foundRemoved(removed);
 }
 
+/// Numbers are compared as the form makes them.
+static QJsonObject valuesOf(const InstitutionContact &contact)
+{
+    const QVariantMap number = DiallingCodes::split(contact.phone);
+    return {{"first_name", contact.firstName.trimmed()}, {"last_name", contact.lastName.trimmed()},
+        {"email", contact.email.trimmed().toLower()},
+        {"phone", DiallingCodes::compose(number["code"].toString(), number["digits"].toString())}};
+}
+
+void ContactEditorState::begin(const QString &firstName, const QString &lastName, const QString &email, const QString &phone)
+{
+    m_row = {};
+    m_row.take(valuesOf({.firstName = firstName, .lastName = lastName, .email = email, .phone = phone}), {});
+    Q_EMIT changed();
+}
+
+void ContactEditorState::load()
+{
+    read(m_reading, loadInstitutionContact(m_contactId), [this](const InstitutionContact &now) { Q_EMIT loaded(now); });
+}
+
+Task<> ContactEditorState::change(InstitutionContact contact)
+{
+    static const FieldNames names{"ContactEditorDialog",
+        {
+            {"first_name", QT_TRANSLATE_NOOP("ContactEditorDialog", "Nombre")},
+            {"last_name", QT_TRANSLATE_NOOP("ContactEditorDialog", "Apellido")},
+            {"email", QT_TRANSLATE_NOOP("ContactEditorDialog", "Email")},
+            {"phone", QT_TRANSLATE_NOOP("ContactEditorDialog", "Teléfono")},
+        }};
+    const InstitutionContact now = co_await whileShown(loadInstitutionContact(m_contactId));
+    if (m_row.stored().isEmpty())
+        m_row.take(valuesOf(now), {});
+    const QJsonObject news = m_row.take(valuesOf(now), valuesOf(contact));
+    contact.firstName = news.value("first_name").toString(contact.firstName);
+    contact.lastName = news.value("last_name").toString(contact.lastName);
+    contact.email = news.value("email").toString(contact.email);
+    contact.phone = news.value("phone").toString(contact.phone);
+    if (!news.isEmpty())
+        Q_EMIT merged(contact);
+    if (!m_row.toSave(valuesOf(contact), names).isEmpty())
+        co_await whileShown(updateInstitutionContact(contact));
+    Q_EMIT saved(contact);
+}
+
 void ContactEditorState::save(const QString &firstName, const QString &lastName, const QString &email, const QString &phone)
 {
     InstitutionContact contact{.id = m_contactId,
@@ -52,17 +98,7 @@ void ContactEditorState::save(const QString &firstName, const QString &lastName,
         .lastName = lastName.trimmed(),
         .email = email.trimmed().toLower(),
         .phone = phone};
-    act(
-        m_saving,
-        [this, contact]() -> Task<> {
-            if (contact.id.isEmpty()) {
-                co_await create(contact);
-            } else {
-                co_await whileShown(updateInstitutionContact(contact));
-                Q_EMIT saved(contact);
-            }
-        },
-        contactErrorText);
+    act(m_saving, [this, contact] { return contact.id.isEmpty() ? create(contact) : change(contact); }, contactErrorText);
 }
 
 #include "moc_contacteditor.cpp"

@@ -6,6 +6,33 @@
 
 StudentCredentialsState::StudentCredentialsState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
 
+void StudentCredentialsState::load()
+{
+    read(m_reading, loadInstitutionContact(m_contactId), [this](const InstitutionContact &now) {
+        m_email = now.email;
+        Q_EMIT loaded(now);
+    });
+}
+
+/// A colleague may have corrected it since the list was read: the account would be somebody else's.
+Task<> StudentCredentialsState::requireSameAddress()
+{
+    if (m_contactId.isEmpty())
+        co_return;
+    QString now;
+    try {
+        now = (co_await whileShown(loadInstitutionContact(m_contactId))).email;
+    } catch (const BackendError &error) {
+        throw Refusal([error] { return contactErrorText(error); });
+    }
+    if (now.compare(m_email, Qt::CaseInsensitive) == 0)
+        co_return;
+    m_email = now;
+    throw Refusal([now] {
+        return tr("Otra persona corrigió el email: ahora es %1. Si está bien, generá las credenciales de nuevo.").arg(now);
+    });
+}
+
 void StudentCredentialsState::create(
     const QString &firstName, const QString &lastName, const QString &phone, const QString &address, const QStringList &document)
 {
@@ -22,6 +49,7 @@ void StudentCredentialsState::create(
     act(
         m_creating,
         [this, student]() -> Task<> {
+            co_await whileShown(requireSameAddress());
             try {
                 const StudentAccountResult account = co_await whileShown(createStudentAccount(student));
                 if (!account.invited)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "institutioncontact.h"
 #include "screenstate.h"
 #include "studentaccount.h"
 
@@ -7,12 +8,16 @@
 class StudentCredentialsState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString email MEMBER m_email REQUIRED)
+    /// Of whom the account is for, when they are in the list.
+    Q_PROPERTY(QString contactId MEMBER m_contactId)
+    Q_PROPERTY(QString email MEMBER m_email NOTIFY changed REQUIRED)
     Q_PROPERTY(Action creating READ creating NOTIFY changed)
 
 public:
     StudentCredentialsState();
 
+    /// Reads them again, who may have been corrected since the list was read.
+    Q_INVOKABLE void load();
     /// The document is {type, number}.
     Q_INVOKABLE void create(const QString &firstName, const QString &lastName, const QString &phone, const QString &address,
         const QStringList &document);
@@ -20,12 +25,17 @@ public:
     const Action &creating() const { return m_creating; }
 
 Q_SIGNALS:
+    void loaded(const InstitutionContact &contact);
     void created(const StudentAccountResult &account);
     /// The institution's plan doesn't allow it, which another dialog says.
     void refusedByPlan();
 
 private:
+    Task<> requireSameAddress();
+
     const QString m_institutionId;
+    QString m_contactId;
     QString m_email;
+    Reading m_reading;
     Action m_creating;
 };

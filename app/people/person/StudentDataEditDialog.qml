@@ -24,13 +24,26 @@ Dialog {
         student.save(edited);
     }
     Component.onCompleted: {
+        begin();
+        student.reload();
+    }
+
+    function begin() {
         edited = student.contact;
         edited.identificationType = edited.identificationType || documents[0];
+        student.begin();
     }
 
     Connections {
         target: dialog.student
 
+        function onChanged() {
+            if (!dialog.unsaved && !dialog.busy)
+                dialog.begin();
+        }
+        function onMerged(contact) {
+            dialog.edited = contact;
+        }
         function onSaved() {
             dialog.close();
         }

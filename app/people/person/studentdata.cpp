@@ -80,36 +80,69 @@ void StudentDataState::save(const InstitutionContact &edited)
         });
 }
 
+static const std::pair<const char *, QString InstitutionContact::*> columns[]{
+    {"first_name", &InstitutionContact::firstName},
+    {"last_name", &InstitutionContact::lastName},
+    {"phone", &InstitutionContact::phone},
+    {"whatsapp_phone", &InstitutionContact::whatsappPhone},
+    {"address", &InstitutionContact::address},
+    {"city", &InstitutionContact::city},
+    {"province", &InstitutionContact::province},
+    {"postal_code", &InstitutionContact::postalCode},
+    {"identification_type", &InstitutionContact::identificationType},
+    {"identification_number", &InstitutionContact::identificationNumber},
+};
+
+static QJsonObject valuesOf(const InstitutionContact &contact)
+{
+    QJsonObject values;
+    for (const auto &[column, field] : columns)
+        values[QLatin1String(column)] = orNull((contact.*field).trimmed());
+    if (values.value("identification_number").isNull()) // without it the type means nothing
+        values["identification_type"] = QJsonValue();
+    return values;
+}
+
+void StudentDataState::begin()
+{
+    m_row = {};
+    m_row.take(valuesOf(contact()), {});
+}
+
 Task<> StudentDataState::store(InstitutionContact edited)
 {
+    static const FieldNames names{"StudentDataEditDialog",
+        {
+            {"first_name", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Nombre")},
+            {"last_name", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Apellido")},
+            {"phone", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Teléfono de contacto")},
+            {"whatsapp_phone", QT_TRANSLATE_NOOP("StudentDataEditDialog", "WhatsApp de contacto (no verificado)")},
+            {"address", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Dirección")},
+            {"city", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Localidad")},
+            {"province", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Provincia")},
+            {"postal_code", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Código postal")},
+            {"identification_type", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Tipo")},
+            {"identification_number", QT_TRANSLATE_NOOP("StudentDataEditDialog", "Nº de identificación")},
+        }};
+    if (m_row.stored().isEmpty())
+        begin();
+    // A colleague may have written a copy since, or an attempt whose answer was lost.
+    m_contact = co_await whileShown(loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email));
     const InstitutionContact before = contact();
-    if (edited.identificationNumber.trimmed().isEmpty())
-        edited.identificationType.clear();
-    QJsonObject changes;
-    const auto put = [&](const char *column, QString InstitutionContact::*field) {
-        const QString text = (edited.*field).trimmed();
-        if (text != before.*field)
-            changes[QLatin1String(column)] = orNull(text);
-    };
-    put("first_name", &InstitutionContact::firstName);
-    put("last_name", &InstitutionContact::lastName);
-    put("phone", &InstitutionContact::phone);
-    put("whatsapp_phone", &InstitutionContact::whatsappPhone);
-    put("address", &InstitutionContact::address);
-    put("city", &InstitutionContact::city);
-    put("province", &InstitutionContact::province);
-    put("postal_code", &InstitutionContact::postalCode);
-    put("identification_type", &InstitutionContact::identificationType);
-    put("identification_number", &InstitutionContact::identificationNumber);
+    const QJsonObject news = m_row.take(valuesOf(before), valuesOf(edited));
+    for (const auto &[column, field] : columns) {
+        if (news.contains(QLatin1String(column)))
+            edited.*field = before.*field;
+    }
+    if (!news.isEmpty())
+        Q_EMIT merged(edited);
+    QJsonObject changes = m_row.toSave(valuesOf(edited), names);
     for (const char *name : {"first_name", "last_name"}) { // an emptied one stays what it was
         if (changes.value(QLatin1String(name)).isNull())
             changes.remove(QLatin1String(name));
     }
 
-    QString id = before.id;
-    if (id.isEmpty()) // a colleague may have written a copy since, or an attempt whose answer was lost
-        id = (co_await whileShown(loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email))).id;
-    if (id.isEmpty()) {
+    if (before.id.isEmpty()) {
         QJsonObject row{{"organization_id", m_institutionId}, {"email", before.email.toLower()}, {"first_name", before.firstName},
             {"last_name", before.lastName}, {"status", "registrado"}, {"registered_user_id", m_profile.id},
             {"registered_at", changeTime()}};
@@ -118,8 +151,9 @@ Task<> StudentDataState::store(InstitutionContact edited)
         show(co_await whileShown(backend().from("contacts").insert(row)));
     } else if (!changes.isEmpty()) {
         changes["updated_at"] = changeTime();
-        show(co_await whileShown(backend().from("contacts").eq("id", id).update(changes)));
+        show(co_await whileShown(backend().from("contacts").eq("id", before.id).update(changes)));
     }
+    m_row = {};
     snackBars().show(tr("Datos de la ficha guardados."), SnackBars::Success);
     Q_EMIT saved();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "institutioncontact.h"
 #include "screenstate.h"
 #include "studentprofile.h"
@@ -43,7 +44,9 @@ public:
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void reloadConsents();
-    /// Writes what differs from before. `saved` says that it is done.
+    /// Says that a form begins with `contact`.
+    Q_INVOKABLE void begin();
+    /// `saved` says that it is done.
     Q_INVOKABLE void save(const InstitutionContact &edited);
     /// Only once everything has been read.
     Q_INVOKABLE void exportCsv();
@@ -56,6 +59,8 @@ public:
     const Action &saving() const { return m_saving; }
 
 Q_SIGNALS:
+    /// What a colleague has changed meanwhile belongs into the form.
+    void merged(const InstitutionContact &contact);
     void saved();
 
 private:
@@ -66,6 +71,7 @@ private:
     StudentProfile m_profile;
     InstitutionContact m_contact;
     StudentConsents m_consents;
+    FormRow m_row;
     Reading m_reading;
     Reading m_consentsReading;
     Action m_saving;

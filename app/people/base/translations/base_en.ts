@@ -39,6 +39,18 @@
         <source>La institución había quitado a esta persona. Con &quot;Acciones&quot; podés volver a sumarla.</source>
         <translation>The institution had removed this person. With &quot;Actions&quot; you can add them again.</translation>
     </message>
+    <message>
+        <source>Nombre</source>
+        <translation>First name</translation>
+    </message>
+    <message>
+        <source>Apellido</source>
+        <translation>Last name</translation>
+    </message>
+    <message>
+        <source>Teléfono</source>
+        <translation>Phone</translation>
+    </message>
 </context>
 <context>
     <name>ContactEditorState</name>
@@ -219,6 +231,13 @@
     <message>
         <source>Identificación (opcional)</source>
         <translation>Identity document (optional)</translation>
+    </message>
+</context>
+<context>
+    <name>StudentCredentialsState</name>
+    <message>
+        <source>Otra persona corrigió el email: ahora es %1. Si está bien, generá las credenciales de nuevo.</source>
+        <translation>Somebody else corrected the email: it is %1 now. If that is right, generate the credentials again.</translation>
     </message>
 </context>
 <context>

@@ -39,6 +39,18 @@
         <source>La institución había quitado a esta persona. Con &quot;Acciones&quot; podés volver a sumarla.</source>
         <translation>A instituição tinha removido esta pessoa. Com &quot;Ações&quot; você pode adicioná-la de novo.</translation>
     </message>
+    <message>
+        <source>Nombre</source>
+        <translation>Nome</translation>
+    </message>
+    <message>
+        <source>Apellido</source>
+        <translation>Sobrenome</translation>
+    </message>
+    <message>
+        <source>Teléfono</source>
+        <translation>Telefone</translation>
+    </message>
 </context>
 <context>
     <name>ContactEditorState</name>
@@ -219,6 +231,13 @@
     <message>
         <source>Identificación (opcional)</source>
         <translation>Identificação (opcional)</translation>
+    </message>
+</context>
+<context>
+    <name>StudentCredentialsState</name>
+    <message>
+        <source>Otra persona corrigió el email: ahora es %1. Si está bien, generá las credenciales de nuevo.</source>
+        <translation>Outra pessoa corrigiu o email: agora é %1. Se estiver certo, gere as credenciais de novo.</translation>
     </message>
 </context>
 <context>
