@@ -147,6 +147,16 @@ private Q_SLOTS:
         QTRY_VERIFY(!form.assigning().busy);
         QCOMPARE(form.assigning().failure(), QString());
         QVERIFY(hasAccess());
+
+        AssignContentState colleague;
+        for (const char *property : {"userId", "product", "method"})
+            colleague.setProperty(property, form.property(property));
+        colleague.setProperty("reason", "Ganó el concurso");
+        QSignalSpy given(&colleague, &AssignContentState::assigned);
+        colleague.assign();
+        QTRY_VERIFY2(colleague.assigning().failure().contains(": Beca."), qPrintable(colleague.assigning().failure()));
+        colleague.assign();
+        QTRY_COMPARE(given.size(), 1);
     }
 
     void keepsPersonalData()

@@ -1,10 +1,12 @@
 #include "producteditor.h"
 
+#include "backendclient.h"
 #include "composition.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
 #include "presale.h"
+#include "pricingplan.h"
 #include "productcontents.h"
 #include "publicationrule.h"
 
@@ -16,6 +18,28 @@ static const QList<std::pair<QString, QStringList>> careerTypesByLevel{
     {"certificacion", {"certificacion_profesional"}},
 };
 
+static const FieldNames fieldNames{"ProductEditorDialog",
+    {
+        {"name", QT_TRANSLATE_NOOP("ProductEditorDialog", "Nombre")},
+        {"description", QT_TRANSLATE_NOOP("ProductEditorDialog", "Descripción (opcional)")},
+        {"pricing_plan_id", QT_TRANSLATE_NOOP("ProductEditorDialog", "Plan de precios")},
+        {"academic_level", QT_TRANSLATE_NOOP("ProductEditorDialog", "Nivel académico")},
+        {"career_type", QT_TRANSLATE_NOOP("ProductEditorDialog", "Tipo de carrera")},
+        {"duration_value", QT_TRANSLATE_NOOP("ProductEditorDialog", "Duración")},
+    },
+    [](const QString &column, const QJsonValue &value) {
+        if (column == "pricing_plan_id")
+            return shared<PricingPlansStore>().find(value.toString()).name;
+        return column == "academic_level" || column == "career_type" ? careerTermText(value.toString()) : QString();
+    }};
+
+static Task<ComposedProduct> loadProduct(QString kind, QString id)
+{
+    const QJsonArray rows =
+        requireAffectedRows(co_await backend().from(tableOf(kind)).eq("id", id).rows(), ProductEditorState::tr("guardar"));
+    co_return parseComposedProduct(kind, rows[0].toObject());
+}
+
 static QVariantMap option(const QString &text, const QString &value)
 {
     return {{"text", text}, {"value", value}};
@@ -25,16 +49,27 @@ void ProductEditorState::start()
 {
     if (isNew())
         return;
-    m_name = m_edited.name;
-    m_description = m_edited.description;
-    m_planId = m_edited.pricingPlanId;
-    m_contentModel = m_edited.contentModel;
-    m_academicLevel = m_edited.academicLevel;
-    m_careerType = m_edited.careerType;
-    m_duration = QString::number(m_edited.durationValue);
-    m_durationUnit = m_edited.durationUnit;
+    show(m_edited);
     Q_EMIT changed();
+    read(m_opening, loadProduct(m_kind, m_edited.id), [this](const ComposedProduct &now) { show(now); });
     countStudents();
+}
+
+void ProductEditorState::show(const ComposedProduct &now)
+{
+    const QJsonObject news = m_row.take(valuesOf(now), typed());
+    m_edited = now;
+    m_name = news.value("name").toString(m_name);
+    if (news.contains("description"))
+        m_description = now.description;
+    if (news.contains("pricing_plan_id"))
+        m_planId = now.pricingPlanId;
+    m_contentModel = news.value("content_model").toString(m_contentModel);
+    m_academicLevel = news.value("academic_level").toString(m_academicLevel);
+    m_careerType = news.value("career_type").toString(m_careerType);
+    if (news.contains("duration_value"))
+        m_duration = QString::number(now.durationValue);
+    m_durationUnit = news.value("duration_unit").toString(m_durationUnit);
 }
 
 void ProductEditorState::countStudents()
@@ -114,28 +149,31 @@ bool ProductEditorState::isChosen() const
     return m_planId != m_edited.pricingPlanId || m_contentModel != (isNew() ? "fixed" : m_edited.contentModel);
 }
 
-QJsonObject ProductEditorState::changes() const
+QJsonObject ProductEditorState::valuesOf(const ComposedProduct &product) const
 {
-    QJsonObject values;
-    const auto put = [&](const char *column, const QJsonValue &now, const QJsonValue &before) {
-        if (isNew() || now != before)
-            values[QLatin1String(column)] = now;
-    };
-    put("name", m_name.trimmed(), m_edited.name);
-    put("description", orNull(m_description.trimmed()), orNull(m_edited.description));
-    put("pricing_plan_id", orNull(m_planId), orNull(m_edited.pricingPlanId));
-    put("content_model", m_contentModel, m_edited.contentModel);
+    QJsonObject values{{"name", product.name.trimmed()}, {"description", orNull(product.description.trimmed())},
+        {"pricing_plan_id", orNull(product.pricingPlanId)}, {"content_model", product.contentModel}};
     if (m_kind == "career") {
-        put("academic_level", m_academicLevel, m_edited.academicLevel);
-        put("career_type", m_careerType, m_edited.careerType);
-        put("duration_value", *parseWhole(m_duration, 1, 240), m_edited.durationValue);
-        put("duration_unit", m_durationUnit, m_edited.durationUnit);
-    }
-    if (!isNew() && m_planId.isEmpty() && !m_edited.pricingPlanId.isEmpty()) {
-        values["is_published"] = false;
-        values["store_visible"] = false;
+        values["academic_level"] = product.academicLevel;
+        values["career_type"] = product.careerType;
+        values["duration_value"] = product.durationValue;
+        values["duration_unit"] = product.durationUnit;
     }
     return values;
+}
+
+QJsonObject ProductEditorState::typed() const
+{
+    ComposedProduct product;
+    product.name = m_name;
+    product.description = m_description;
+    product.pricingPlanId = m_planId;
+    product.contentModel = m_contentModel;
+    product.academicLevel = m_academicLevel;
+    product.careerType = m_careerType;
+    product.durationValue = parseWhole(m_duration, 1, 240).value_or(0);
+    product.durationUnit = m_durationUnit;
+    return valuesOf(product);
 }
 
 void ProductEditorState::save(bool presaleMayEnd)
@@ -144,33 +182,43 @@ void ProductEditorState::save(bool presaleMayEnd)
     Q_EMIT changed();
     if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))
         return;
-    act(m_saving, [this, presaleMayEnd]() -> Task<> {
-        QJsonObject values = changes();
+    act(m_saving, [this, presaleMayEnd] { return write(presaleMayEnd); });
+}
+
+Task<> ProductEditorState::write(bool presaleMayEnd)
+{
+    QJsonObject values = typed();
+    if (isNew()) {
+        values["id"] = m_newId;
+        values["organization_id"] = shared<InstitutionContextStore>().current().id;
+    } else {
+        show(co_await whileShown(loadProduct(m_kind, m_edited.id)));
+        values = m_row.toSave(typed(), fieldNames);
         if (values.isEmpty())
             co_return void(Q_EMIT saved({}, m_edited));
-        if (isNew()) {
-            values["id"] = m_newId;
-            values["organization_id"] = shared<InstitutionContextStore>().current().id;
+        if (values.value("pricing_plan_id").isNull()) {
+            values["is_published"] = false;
+            values["store_visible"] = false;
         }
-        if (!isNew() && values.contains("content_model")) { // somebody may have enrolled while the form was open
+        if (values.contains("content_model")) { // somebody may have enrolled while the form was open
             m_students = co_await whileShown(::countStudents(m_kind, m_edited.id));
             if (m_students > 0)
                 throw Refusal([students = *m_students] { return hasStudentsText(students); });
         }
-        QJsonObject row;
-        const auto write = [kind = m_kind, id = m_edited.id, values] {
-            return id.isEmpty() ? createProduct(kind, values) : updateProduct(kind, id, values);
-        };
-        try {
-            row = co_await whileShown(
-                !isNew() && m_planId != m_edited.pricingPlanId ? changePlan(m_edited, m_planId, presaleMayEnd, write) : write());
-        } catch (const PresalesEnd &ending) {
-            co_return void(Q_EMIT presaleEnds(ending.text));
-        } catch (const BackendError &error) {
-            throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
-        }
-        Q_EMIT saved(row, parseComposedProduct(m_kind, row));
-    });
+    }
+    QJsonObject row;
+    const auto write = [kind = m_kind, id = m_edited.id, values] {
+        return id.isEmpty() ? createProduct(kind, values) : updateProduct(kind, id, values);
+    };
+    try {
+        row = co_await whileShown(
+            !isNew() && values.contains("pricing_plan_id") ? changePlan(m_edited, m_planId, presaleMayEnd, write) : write());
+    } catch (const PresalesEnd &ending) {
+        co_return void(Q_EMIT presaleEnds(ending.text));
+    } catch (const BackendError &error) {
+        throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
+    }
+    Q_EMIT saved(row, parseComposedProduct(m_kind, row));
 }
 
 #include "moc_producteditor.cpp"

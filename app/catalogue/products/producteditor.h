@@ -1,11 +1,12 @@
 #pragma once
 
 #include "composedproduct.h"
+#include "formrow.h"
 #include "screenstate.h"
 
 #include <QUuid>
 
-/// The form of a program, career or bundle. It writes only what was changed in it.
+/// The form of a program, career or bundle.
 class ProductEditorState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
@@ -66,8 +67,11 @@ Q_SIGNALS:
     void presaleEnds(const QString &text);
 
 private:
-    /// What differs from the product as it was opened, by column.
-    QJsonObject changes() const;
+    /// What of a product the form can change, by column.
+    QJsonObject valuesOf(const ComposedProduct &product) const;
+    QJsonObject typed() const;
+    void show(const ComposedProduct &now);
+    Task<> write(bool presaleMayEnd);
 
     QString m_kind;
     ComposedProduct m_edited;
@@ -75,6 +79,8 @@ private:
     QString m_name, m_description, m_planId, m_contentModel = "fixed";
     QString m_academicLevel, m_careerType, m_duration = "1", m_durationUnit = "years";
     std::optional<int> m_students;
+    FormRow m_row;
+    Reading m_opening;
     Reading m_counting;
     Action m_saving;
     bool m_tried = false;

@@ -425,6 +425,10 @@
         <source>No se pudo guardar: %1</source>
         <translation>It couldn&apos;t be saved: %1</translation>
     </message>
+    <message>
+        <source>guardar</source>
+        <translation>save</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartRow</name>

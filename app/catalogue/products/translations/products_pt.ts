@@ -425,6 +425,10 @@
         <source>No se pudo guardar: %1</source>
         <translation>Não foi possível salvar: %1</translation>
     </message>
+    <message>
+        <source>guardar</source>
+        <translation>salvar</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartRow</name>

@@ -118,6 +118,10 @@
         <source>Cortesía otorgada: %1 entra a &quot;%2&quot; el %3.</source>
         <translation>Courtesy given: %1 gets into “%2” on %3.</translation>
     </message>
+    <message>
+        <source>Ya se le dio &quot;%1&quot; como cortesía el %2: %3. Si querés darle otra, volvé a asignarlo.</source>
+        <translation>&quot;%1&quot; was already given as a courtesy on %2: %3. To give another one, assign it again.</translation>
+    </message>
 </context>
 <context>
     <name>AssignedProductRow</name>

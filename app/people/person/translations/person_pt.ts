@@ -118,6 +118,10 @@
         <source>Cortesía otorgada: %1 entra a &quot;%2&quot; el %3.</source>
         <translation>Cortesia concedida: %1 entra em “%2” em %3.</translation>
     </message>
+    <message>
+        <source>Ya se le dio &quot;%1&quot; como cortesía el %2: %3. Si querés darle otra, volvé a asignarlo.</source>
+        <translation>&quot;%1&quot; já foi dado como cortesia em %2: %3. Para dar outra, atribua de novo.</translation>
+    </message>
 </context>
 <context>
     <name>AssignedProductRow</name>
