@@ -161,7 +161,7 @@ class Person:
             component = self.find(text, roles).queryComponent()
             box = component.getExtents(pyatspi.DESKTOP_COORDS)
             last, before = before, (box.x + box.width // 2, box.y + box.height // 2)
-            if not 0 < before[1] < HEIGHT:
+            if not 0 <= box.y <= HEIGHT - box.height:
                 component.grabFocus()
             return before if before == last and 0 < before[1] < HEIGHT else None
         xdotool("mousemove", *self.wait_for(look, f"can't be clicked: {text!r}"), "click", 1)
@@ -182,6 +182,14 @@ class Person:
         self.click(field, ["combo box"])
         xdotool("type", "--delay", 5, "--", text)
         self.key("Return")
+
+    def scroll(self, to):
+        """Turns the wheel over the middle of the window until something comes up."""
+        def look():
+            if self.find(to):
+                return True
+            xdotool("mousemove", self.place * WIDTH + WIDTH // 2, HEIGHT // 2, "click", 5)
+        self.wait_for(look, f"nowhere below: {to!r}")
 
     def key(self, *names):
         xdotool("key", *names)
