@@ -58,6 +58,16 @@ test("What was answered in an earlier window is there again, as far as it is sti
     assert.equal(sent.at(-1), "quiz_answers");
 });
 
+test("A quiz that was published anew is shown with what still fits it", () => {
+    const flow = ready();
+    flow.submit();
+    flow.onError("Cambió", { ...data, questions: [questions[0], { id: "new", type: "text" }] });
+    assert.deepEqual([flow.state, flow.message, flow.answers], ["ready", "Cambió", { one: ["a"] }]);
+    assert.equal(flow.quiz.questions.length, 2);
+    flow.submit();
+    assert.deepEqual(sent, ["quiz_load", "quiz_submit", "quiz_submit"]);
+});
+
 test("Unanswered questions are pointed out once", () => {
     const flow = ready();
     flow.answers = { one: ["a"], number: " " };

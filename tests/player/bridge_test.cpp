@@ -36,6 +36,13 @@ private Q_SLOTS:
         QCOMPARE(data["questions"].toArray().size(), 1);
         QVERIFY(!QJsonDocument(data).toJson().contains("correct"));
 
+        m_server->database().setClaims({});
+        m_server->database().run(
+            "update courses set chapters = replace(chapters, ?, 'Otra pregunta')", {data["questions"][0]["text"]});
+        submit("%7B%22q1%22%3A%5B%22b%22%5D%7D");
+        QCOMPARE(answer("quiz_error")["data"]["questions"][0]["text"], "Otra pregunta");
+        QCOMPARE(count("quiz_attempts"), 0);
+
         submit("%7B%22q1%22%3A%5B%22b%22%5D%7D");
         QCOMPARE(answer("quiz_result")["result"]["passed"], false);
         QCOMPARE(count("step_progress where status = 'completed' and step_id = '" + quiz.toUtf8() + "'"), 0);

@@ -159,9 +159,11 @@ private Q_SLOTS:
         sitting.setAnswer("q1", QJsonArray{"a"});
         sitting.setAnswer("q2", "4");
         // The result is there whatever fails afterwards, and only one attempt is counted however often somebody presses.
+        m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"delay_ms", 300}});
+        sitting.send();
+        sitting.send();
+        m_server->waitUntilDisturbed();
         m_server->disturb({{"call", "rpc/get_quiz_for_student"}, {"drop", true}});
-        sitting.send();
-        sitting.send();
         QTRY_COMPARE(sitting.view(), QuizSitting::Result);
         QCOMPARE(sitting.result().percent, 50);
         QCOMPARE(sitting.result().attemptsLeft, 0);
@@ -245,6 +247,23 @@ private Q_SLOTS:
         sitting->send();
         QTRY_COMPARE(sitting->view(), QuizSitting::Result);
         QCOMPARE(sitting->result().percent, -1);
+    }
+
+    void aQuizPublishedAnewCostsNoAttempt()
+    {
+        signIn("estudiante@demo.test");
+        QuizSitting &sitting = open(project);
+        sitting.setAnswer("q1", QJsonArray{"a"});
+        m_server->database().setClaims({});
+        m_server->database().run(
+            "update courses set chapters = replace(chapters, ?, 'Otra pregunta')", {sitting.questions()[0].text});
+        sitting.send();
+        QTRY_VERIFY(snackBars().current().text.startsWith("El cuestionario cambió"));
+        QTRY_COMPARE(sitting.questions()[0].text, "Otra pregunta");
+        QCOMPARE(attempts(project), 0);
+        QCOMPARE(sitting.answer("q1"), QJsonArray{"a"});
+        sitting.send();
+        QTRY_COMPARE(sitting.view(), QuizSitting::Result);
     }
 
     void twoWindowsTakeTheSameQuiz()

@@ -1,6 +1,7 @@
 #include "quiz.h"
 
 #include "backendclient.h"
+#include "fields.h"
 #include "once.h"
 #include "shared.h"
 
@@ -23,7 +24,8 @@ SeenQuiz parseSeenQuiz(const QJsonObject &quiz)
 {
     return {.attempts = qRound(quiz["attempts_used"].toDouble()),
         .best = qRound(quiz["best_percent"].toDouble(-1)),
-        .passed = quiz["passed"] == true};
+        .passed = quiz["passed"] == true,
+        .questions = quiz["questions"].toArray()};
 }
 
 void SeenQuiz::add(const QJsonObject &attempt)
@@ -49,6 +51,26 @@ std::optional<QJsonObject> attemptSince(const SeenQuiz &before, const QJsonObjec
     return attempt;
 }
 
+/// What is asked, in whatever order.
+static QJsonObject askedIn(const QJsonArray &questions)
+{
+    QJsonObject asked;
+    for (const QJsonValue &question : questions) {
+        const QJsonValue choices = question["choices"];
+        asked[textOf(question["id"])] = QJsonArray{question["type"], question["text"], askedIn(choices.toArray())};
+    }
+    return asked;
+}
+
+static Task<> requireSameQuestions(QString stepId, QJsonArray seen)
+{
+    if (seen.isEmpty() || askedIn((co_await fetchQuiz(stepId))["questions"].toArray()) == askedIn(seen))
+        co_return;
+    throw BackendError(BackendError::Kind::State, quizChanged,
+        QCoreApplication::translate("Quiz",
+            "El cuestionario cambió mientras lo respondías. Revisá las preguntas y volvé a enviar: no gastaste ningún intento."));
+}
+
 static Task<QJsonObject> submit(QString stepId, QJsonObject answers)
 {
     try {
@@ -66,7 +88,10 @@ Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject a
 {
     const auto told = qScopeGuard([stepId] { Q_EMIT shared<QuizAttempts>().sent(stepId); });
     QJsonObject attempt;
-    const auto send = [&]() -> Task<> { attempt = co_await submit(stepId, answers); };
+    const auto send = [&]() -> Task<> {
+        co_await requireSameQuestions(stepId, before.questions);
+        attempt = co_await submit(stepId, answers);
+    };
     const auto isCounted = [&]() -> Task<bool> {
         const auto lost = attemptSince(before, co_await fetchQuiz(stepId));
         attempt = lost.value_or(QJsonObject());

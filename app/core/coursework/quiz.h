@@ -2,6 +2,7 @@
 
 #include "task.h"
 
+#include <QJsonArray>
 #include <QJsonObject>
 #include <QObject>
 #include <optional>
@@ -14,6 +15,7 @@ struct SeenQuiz {
     int attempts = 0;
     int best = -1; ///< per cent, -1 without one
     bool passed = false;
+    QJsonArray questions = {}; ///< none when nobody was shown any
 
     void add(const QJsonObject &attempt);
 };
@@ -25,8 +27,11 @@ std::optional<QJsonObject> attemptSince(const SeenQuiz &before, const QJsonObjec
 
 /// Hands in the answers, by question: the ids of the chosen options, or what was typed. Gives the graded attempt, also when
 /// that was counted before and its answer got lost: attempts are few.
+/// When the quiz was published anew meanwhile it refuses with `quizChanged`, and the attempt isn't spent.
 /// A linear course takes them only once it knows that the steps before are done: let that be written first.
 Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject answers);
+
+inline const QString quizChanged = "quiz_changed";
 
 /// Where BegunWork has what was answered and not handed in, the same for every window.
 inline QString quizPlace(const QString &stepId)

@@ -152,6 +152,7 @@ Task<QJsonObject> PlayerBridge::submitQuiz(QString stepId, QString encodedAnswer
     const QPointer<PlayerBridge> isThere(this); // the answers arrive without it
     const SeenQuiz before = m_quizzes.value(stepId);
     co_await shared<CourseProgress>().finishWriting();
+    QJsonObject failure;
     try {
         const QJsonObject result = co_await sendQuizAnswers(stepId, before, answers->toObject());
         user.check();
@@ -161,11 +162,17 @@ Task<QJsonObject> PlayerBridge::submitQuiz(QString stepId, QString encodedAnswer
         co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "quiz_submit step=" + stepId + " falló: " + error.what());
-        co_return quizError(stepId, "submit",
+        failure = quizError(stepId, "submit",
             mayBeDone(error) ? tr("Se cortó la conexión. Si el intento ya se registró, al volver a enviar ves su resultado y no "
                                   "gastás otro.")
                              : backendErrorOrConnectionText(error));
+        const auto *refusal = dynamic_cast<const BackendError *>(&error);
+        if (!isThere || !refusal || refusal->code != quizChanged)
+            co_return std::move(failure);
     }
+    const QJsonObject now = co_await loadQuiz(stepId);
+    failure["data"] = now["data"];
+    co_return std::move(failure);
 }
 
 /// Where a stream came from, without the signature in its address.

@@ -66,6 +66,7 @@ void QuizSitting::take(const StudentQuiz &quiz, const QJsonObject &row)
 {
     const std::optional<QJsonObject> lost = m_unsure ? attemptSince(standing(), row) : std::nullopt;
     const QList<QuizQuestion> before = std::exchange(m_quiz, quiz).questions;
+    m_seen = row["questions"].toArray();
     // The fields that somebody is writing in stay as long as their questions do.
     if (before != m_quiz.questions) {
         Q_EMIT questionsChanged();

@@ -62,12 +62,13 @@ private:
     Task<> sendAnswers();
     void take(const StudentQuiz &quiz, const QJsonObject &row);
     void finish(const QuizAttempt &result);
-    SeenQuiz standing() const { return {m_quiz.attemptsUsed, m_quiz.bestPercent, m_quiz.passed}; }
+    SeenQuiz standing() const { return {m_quiz.attemptsUsed, m_quiz.bestPercent, m_quiz.passed, m_seen}; }
 
     QString m_stepId;
     QString m_courseId;
     Reading m_reading;
     StudentQuiz m_quiz;
+    QJsonArray m_seen; ///< its questions as they came
     QJsonObject m_answers;
     std::optional<QuizAttempt> m_result;
     bool m_sending = false;

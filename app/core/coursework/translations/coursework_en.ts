@@ -71,6 +71,10 @@
         <source>Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.</source>
         <translation>You haven&apos;t reached this quiz in the course yet. Complete the steps before it to send your answers.</translation>
     </message>
+    <message>
+        <source>El cuestionario cambió mientras lo respondías. Revisá las preguntas y volvé a enviar: no gastaste ningún intento.</source>
+        <translation>The quiz changed while you were answering it. Check the questions and send again: you haven&apos;t used an attempt.</translation>
+    </message>
 </context>
 <context>
     <name>Submission</name>

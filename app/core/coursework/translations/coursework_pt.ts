@@ -71,6 +71,10 @@
         <source>Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.</source>
         <translation>Você ainda não chegou a este questionário no curso. Conclua as etapas anteriores para poder enviá-lo.</translation>
     </message>
+    <message>
+        <source>El cuestionario cambió mientras lo respondías. Revisá las preguntas y volvé a enviar: no gastaste ningún intento.</source>
+        <translation>O questionário mudou enquanto você respondia. Revise as perguntas e envie de novo: você não gastou nenhuma tentativa.</translation>
+    </message>
 </context>
 <context>
     <name>Submission</name>

@@ -150,8 +150,17 @@ export class QuizFlow {
         this.set("result");
     }
 
-    onError(message) {
+    /** `data` is the quiz as it is now, when it was published anew. */
+    onError(message, data) {
         if (this.state === "loading") this.fail(message);
-        else if (this.state === "sending") this.set("ready", message || t("pwSomethingWrong"));
+        else if (this.state === "sending") {
+            if (data) {
+                this.quiz = readQuiz(data);
+                this.answers = stillAsked(this.quiz, this.answers);
+                this.isWarned = false;
+                this.round += 1;
+            }
+            this.set("ready", message || t("pwSomethingWrong"));
+        }
     }
 }

@@ -26,7 +26,7 @@ export function quiz(step, page) {
 const flowOf = (stepId) => stepId && [...flows.values()].find(({ step }) => step.stepId === stepId);
 
 on("quiz_data", ({ step_id, data, answers }) => data && flowOf(step_id)?.onData(data, answers));
-on("quiz_error", ({ step_id, message }) => flowOf(step_id)?.onError(message));
+on("quiz_error", ({ step_id, message, data }) => flowOf(step_id)?.onError(message, data));
 on("quiz_result", ({ step_id, result }) => result && flowOf(step_id)?.onResult(result));
 
 /** The form stays as it is while it is sent, so that the student keeps their place in it. */
