@@ -184,6 +184,15 @@ private Q_SLOTS:
         QTRY_VERIFY(course->endedDetail().startsWith("Venció tu acceso"));
     }
 
+    void opensNothingThatACareerStillLocks()
+    {
+        CourseScreenState course;
+        course.setProperty("courseId", "c0000000-0000-4000-8000-000000000002");
+        course.start();
+        QTRY_COMPARE(view(course), "shut");
+        QCOMPARE(course.access().text(), "Se abre cuando apruebes Modelado de edificios desde cero");
+    }
+
     void closesToWhoIsBlocked()
     {
         const auto course = openCourse();

@@ -5,6 +5,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "once.h"
+#include "pricingplan.h"
 #include "snackbars.h"
 
 static Task<QList<PaymentDestination>> loadAllPaymentDestinations(QString institutionId)
@@ -19,7 +20,10 @@ static Task<QList<PaymentDestination>> loadAllPaymentDestinations(QString instit
 void PaymentDestinationsScreenState::reload()
 {
     read(m_reading, loadAllPaymentDestinations(shared<InstitutionContextStore>().current().id),
-        [this](const QList<PaymentDestination> &destinations) { m_destinations.set(destinations); });
+        [this](const QList<PaymentDestination> &destinations) {
+            m_destinations.set(destinations);
+            shared<PricingPlansStore>().reload(); // which plans can be paid
+        });
 }
 
 static Task<> setActive(QString id, bool active)

@@ -5,6 +5,7 @@
 #include "institutioncontextstore.h"
 #include "once.h"
 #include "plancodes.h"
+#include "pricingplan.h"
 #include "refusedanswer.h"
 
 static const RefusalTexts folderRefusals{"InstitutionSettingsState",
@@ -108,6 +109,7 @@ static Task<> writeCounterRule(QString institutionId, bool on)
 {
     co_await changeRow(backend().from("organizations").select("id").eq("id", institutionId), {{"accepts_in_person_payment", on}},
         InstitutionSettingsState::tr("guardar la configuración de cobros"));
+    shared<PricingPlansStore>().reload(); // which plans can be paid
 }
 
 void InstitutionSettingsState::acceptAtCounter(bool on)

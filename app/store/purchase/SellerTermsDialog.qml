@@ -96,7 +96,7 @@ Dialog {
             text: qsTr("Leer los términos de la plataforma")
             onClicked: Dialogs.showAppDialog(dialog.contentItem, Qt.createComponent(Navigator.urlOf("LegalDocumentDialog.qml")), {type: "platform_terms"})
         }
-        CheckBox { id: access; width: parent.width; text: dialog.opensOn ? qsTr("Sé que el acceso empieza el %1, no con el pago.").arg(dialog.opensOn) : qsTr("Quiero que el acceso empiece apenas se confirme el pago.") }
+        CheckBox { id: access; width: parent.width; text: dialog.opensOn ? qsTr("Quiero que el acceso empiece apenas se abra, el %1.").arg(dialog.opensOn) : qsTr("Quiero que el acceso empiece apenas se confirme el pago.") }
         CheckBox { id: withdrawal; width: parent.width; text: qsTr("Sé que puedo arrepentirme dentro de los 14 días, y acepto perder ese derecho si empiezo el contenido y la ley lo permite.") }
     }
     ErrorLine {

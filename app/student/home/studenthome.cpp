@@ -27,6 +27,7 @@ QString studyHours(qint64 seconds)
 /// A course of a program, career or bundle is no enrolment of its own: it is known by having been visited.
 static Task<StudentVisits> loadVisits(QString userId)
 {
+    auto access = shared<OwnAccess>().get();
     const QJsonArray rows = co_await backend()
                                 .from("step_progress")
                                 .select("course_id, last_accessed_at")
@@ -39,7 +40,6 @@ static Task<StudentVisits> loadVisits(QString userId)
     for (const QJsonValue &row : rows)
         visits.courseIds.append(textOf(row["course_id"]));
     visits.courseIds.removeDuplicates();
-    auto access = shared<OwnAccess>().get();
     visits.open = co_await loadOpenCourses(visits.courseIds.mid(0, 5));
     co_await std::move(access);
     co_return std::move(visits);

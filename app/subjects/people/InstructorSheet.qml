@@ -138,6 +138,8 @@ Dialog {
                     text: card.owned ? qsTr("Ya lo tenés") : offered.opensOn ? qsTr("Disponible el %1").arg(offered.opensOn) : offered.offer.price || offered.offer.badge
                     size: 12.5
                     weight: Font.Medium
+                    wrapMode: Text.Wrap
+                    maximumLineCount: 2
                     elide: Text.ElideRight
                     Accessible.ignored: true
                 }

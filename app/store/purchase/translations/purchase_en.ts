@@ -446,8 +446,8 @@
         <translation>I know that I can withdraw within 14 days, and I accept losing that right if I start the content and the law allows it.</translation>
     </message>
     <message>
-        <source>Sé que el acceso empieza el %1, no con el pago.</source>
-        <translation>I know that access begins on %1, not with the payment.</translation>
+        <source>Quiero que el acceso empiece apenas se abra, el %1.</source>
+        <translation>I want access to begin as soon as it opens, on %1.</translation>
     </message>
 </context>
 <context>

@@ -446,8 +446,8 @@
         <translation>Sei que posso desistir em até 14 dias, e aceito perder esse direito se eu começar o conteúdo e a lei permitir.</translation>
     </message>
     <message>
-        <source>Sé que el acceso empieza el %1, no con el pago.</source>
-        <translation>Sei que o acesso começa em %1, não com o pagamento.</translation>
+        <source>Quiero que el acceso empiece apenas se abra, el %1.</source>
+        <translation>Quero que o acesso comece assim que abrir, em %1.</translation>
     </message>
 </context>
 <context>
