@@ -438,6 +438,11 @@ Task<> ForumStore::setNewCategory(QString topicId, QString forumId, QString name
     co_await whileShown(setCategory(topicId, id));
 }
 
+Task<QString> ForumStore::loadCategoryName(QString categoryId)
+{
+    co_return textOf((co_await backend().from("forum_categories").select("name").eq("id", categoryId).row())["name"]);
+}
+
 Task<> ForumStore::renameCategory(QString categoryId, QString name)
 {
     co_await write("forum_rename_category", {{"p_category_id", categoryId}, {"p_name", name}});

@@ -77,6 +77,7 @@ public:
     Task<ForumCategory> createCategory(QString forumId, QString name);
     /// Files a question under a category that is made for it, unless the forum has it already.
     Task<> setNewCategory(QString topicId, QString forumId, QString name);
+    Task<QString> loadCategoryName(QString categoryId);
     Task<> renameCategory(QString categoryId, QString name);
     Task<> deleteCategory(QString categoryId);
     Task<> setActive(QString courseId, bool active);

@@ -10,6 +10,7 @@ Question {
 
     run: () => use(field.text.trim())
     title: name ? qsTr("Cambiar el nombre") : qsTr("Nueva categoría")
+    acceptEnabled: field.text.trim() !== name
     acceptText: name ? qsTr("Guardar") : qsTr("Crear")
     onOpened: field.selectAll()
 

@@ -1,5 +1,6 @@
 #include "courseforumscreen.h"
 
+#include "formrow.h"
 #include "snackbars.h"
 
 using namespace std::chrono_literals;
@@ -344,7 +345,19 @@ void CourseForumState::createCategory(const QString &name, const QString &use)
 
 void CourseForumState::renameCategory(const QString &id, const QString &name)
 {
-    runDetached(manage([=] { return shared<ForumStore>().renameCategory(id, name); }));
+    runDetached(manage([=, this]() -> Task<> {
+        static const FieldNames names{
+            "ForumCategoryNameDialog", {{"name", QT_TRANSLATE_NOOP("ForumCategoryNameDialog", "Nombre de la categoría")}}};
+        const QString now = co_await whileShown(shared<ForumStore>().loadCategoryName(id));
+        const auto shown = std::ranges::find(m_forum.categories, id, &ForumCategory::id);
+        if (shown != m_forum.categories.end()) {
+            FormRow row;
+            row.take({{"name", std::exchange(shown->name, now)}}, {});
+            row.take({{"name", now}}, {{"name", name}});
+            row.toSave({{"name", name}}, names);
+        }
+        co_await shared<ForumStore>().renameCategory(id, name);
+    }));
 }
 
 void CourseForumState::deleteCategory(const QString &id)
