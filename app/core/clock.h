@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QDateTime>
+#include <QTimer>
 #include <chrono>
 
 /// The time, as the whole program reads it.
@@ -10,6 +11,26 @@ QDateTime now(); ///< the wall clock, in local time
 std::chrono::milliseconds steady(); ///< since the program's start; never jumps
 
 }
+
+/// Tells all that is open when another day has begun, also one that the computer has slept into.
+class Today : public QObject {
+    Q_OBJECT
+
+public:
+    Today();
+    ~Today() override;
+
+Q_SIGNALS:
+    void changed();
+
+private:
+    friend class StoppedClock;
+
+    void look();
+
+    QDate m_date;
+    QTimer m_minute;
+};
 
 /// While this lives the clock stands still and moves only when told.
 class StoppedClock {

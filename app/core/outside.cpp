@@ -1,5 +1,7 @@
 #include "outside.h"
 
+#include "authclient.h"
+#include "backendclient.h"
 #include "downloads.h"
 #include "nextsignal.h"
 #include "platform.h"
@@ -44,6 +46,11 @@ public:
         // A window of its own, or one within this window.
         m_dialog->setProperty("parentWindow", QVariant::fromValue<QWindow *>(window));
         m_dialog->setProperty("parent", QVariant::fromValue(window->contentItem()));
+        // What one person was about to pick or save is nothing for the next.
+        connect(&backend().auth(), &AuthClient::stateChanged, this, [this](AuthClient::Event event) {
+            if (event == AuthClient::Event::SignedOut)
+                QMetaObject::invokeMethod(m_dialog.get(), "close");
+        });
         connect(m_dialog.get(), SIGNAL(accepted()), this, SLOT(accept()));
         connect(m_dialog.get(), SIGNAL(visibleChanged()), this, SLOT(notice()));
     }

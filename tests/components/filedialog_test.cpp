@@ -1,5 +1,8 @@
 #include "applocalecontroller.h"
+#include "authclient.h"
+#include "backendclient.h"
 #include "outside.h"
+#include "savefile.h"
 #include "screenstate.h"
 #include "shared.h"
 
@@ -44,6 +47,7 @@ private Q_SLOTS:
     {
         shared<AppLocaleController>(); // names stand in the order of its language
         qputenv("HOME", m_home.path().toUtf8());
+        qputenv("TAVELLO_BACKEND", "http://127.0.0.1:1"); // nobody answers there
         for (const QString folder : {"Pictures/Viaje 10", "Pictures/Viaje 2", "Documents/Facultad", "Downloads"})
             QVERIFY(QDir(m_home.path()).mkpath(folder));
         for (const QString file : {"foto 10.png", "Álbum.JPG", "foto 2.png", "notas.txt", ".oculta.png", "zoo.png"})
@@ -124,6 +128,23 @@ private Q_SLOTS:
         QTRY_COMPARE(focused(), "Certificado.pdf");
         press(Qt::Key_Return);
         QTRY_COMPARE(m_picked, QStringList(path("Documents/Certificado.pdf")));
+    }
+
+    void endsWithItsSession()
+    {
+        backend().auth().adopt({.accessToken = "a", .expiresAt = QDateTime::currentDateTime().addDays(1), .userId = "ana"});
+        bool made = false;
+        const auto content = [&made]() -> Task<QByteArray> {
+            made = true;
+            co_return "of Ana's students";
+        };
+        runDetached(saveFile({.title = "Guardar", .name = "Alumnos.csv", .content = content}));
+        QTRY_COMPARE(focused(), "Alumnos.csv");
+        runDetached(backend().auth().signOut());
+        QTRY_VERIFY(focused() != "Alumnos.csv");
+        press(Qt::Key_Return);
+        QVERIFY(!made);
+        QVERIFY(!QFile::exists(path("Downloads/Alumnos.csv")));
     }
 
     void picksByMouse()

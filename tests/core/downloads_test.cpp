@@ -1,4 +1,6 @@
+#include "authclient.h"
 #include "backend/localbackend.h"
+#include "backendclient.h"
 #include "backenderror.h"
 #include "downloads.h"
 #include "fakeoutside.h"
@@ -95,6 +97,29 @@ private Q_SLOTS:
                 QCOMPARE(QString(origin), server.url());
         }
         QCOMPARE(contents, QSet<QByteArray>({"1", "2"}));
+        deleteSharedObjects();
+    }
+
+    void endsWithItsSession()
+    {
+        LocalBackend server({.demoData = false});
+        bool asked = false;
+        server.serve("/file", [&asked](const server::HttpRequest &, const server::HttpServer::Answer &) { asked = true; });
+        qputenv("TAVELLO_BACKEND", server.url().toUtf8());
+        const QTemporaryDir folder;
+        QString end;
+        const auto save = [&]() -> Task<> {
+            try {
+                end = co_await saveDownload(QUrl(server.url() + "/file"), "guía.pdf", folder.path());
+            } catch (const std::exception &error) {
+                end = error.what();
+            }
+        };
+        runDetached(save());
+        QTRY_VERIFY(asked);
+        Q_EMIT backend().auth().stateChanged(AuthClient::Event::SignedOut);
+        QTRY_COMPARE(end, "aborted");
+        QVERIFY(QDir(folder.path()).isEmpty());
         deleteSharedObjects();
     }
 

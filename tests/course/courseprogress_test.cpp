@@ -106,6 +106,22 @@ private Q_SLOTS:
         QTRY_COMPARE(row(started, "status"), "completed");
     }
 
+    void keepsStepsOverTheProgramsEnd()
+    {
+        m_server->disturb({{"call", "rest/step_progress"}, {"times", 3}, {"drop", true}});
+        shared<CourseProgress>().stepCompleted(house, started);
+        QTRY_COMPARE(shared<CourseProgress>().unsaved(), 1);
+        deleteSharedObjects();
+
+        signIn("federico.luna@demo.test");
+        shared<CourseProgress>().retry();
+        m_server->settle();
+        QCOMPARE(m_server->database().value("select count(*) from step_progress where step_id = ?", {started}), 0);
+        signIn("estudiante@demo.test");
+        shared<CourseProgress>().retry();
+        QTRY_COMPARE(row(started, "status"), "completed");
+    }
+
     void aSignOutWaitsForWhatWasDoneLast()
     {
         m_server->disturb({{"call", "rest/step_progress"}, {"hold", true}});

@@ -1,3 +1,4 @@
+#include "clock.h"
 #include "fakeoutside.h"
 #include "notificationsstore.h"
 #include "orderpayment.h"
@@ -28,11 +29,13 @@ private Q_SLOTS:
     void cleanup() { m_service.reset(); }
 
     void byATransferThatIsReported();
+    void byATransferThatCameTooLate();
     void onlineAfterARefusal();
     void onSecurePagesOnly();
     void notOnceItIsWithdrawn();
     void inPersonAfterAll();
     void aReservation();
+    void notAtThePriceOfYesterday();
     void moreTime();
     void forNothing();
     void withWhatTheInstitutionMustKnow();
@@ -99,6 +102,22 @@ void PurchaseTest::byATransferThatIsReported()
     page.reload();
     QTRY_COMPARE(action(page), "enrolled");
     QCOMPARE(orders(), 1);
+}
+
+void PurchaseTest::byATransferThatCameTooLate()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    OrderPaymentState payment;
+    payment.setOrder(page.openOrder());
+    sql("update orders set expires_at = now('-1 minutes') where user_id = ?1");
+    payment.report("TR-1");
+    QTRY_COMPARE(payment.status(), "expired");
+    QVERIFY(payment.reporting().failure().isEmpty());
+    sql("update orders set status = 'expired' where user_id = ?1");
+    QCOMPARE(wait(loadOwnOrders()).first().paymentReference, "TR-1"); // which the buyer has to tell the institution
 }
 
 void PurchaseTest::onlineAfterARefusal()
@@ -210,6 +229,25 @@ void PurchaseTest::aReservation()
     sql("update orders set status = 'paid' where user_id = ?1");
     answer(page, "payment");
     QTRY_VERIFY(page.offer().badge.startsWith("Reservado · Disponible el "));
+}
+
+void PurchaseTest::notAtThePriceOfYesterday()
+{
+    StoppedClock clock;
+    ProductPurchase page, other;
+    open(page, course(5));
+    open(other, course(5));
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    const QString before = page.offer().priceLine;
+    m_service->database().run("delete from product_releases where product_id = ?", {course(5)}); // its day has come
+    clock.advance(std::chrono::hours(24));
+    QTRY_COMPARE(action(other), "buy");
+    QTRY_VERIFY(page.offer().priceLine != before); // in the terms that are still open
+    answer(page, "sellerTerms", true);
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    QCOMPARE(orders(), 0);
 }
 
 void PurchaseTest::moreTime()

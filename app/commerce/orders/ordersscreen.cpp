@@ -2,6 +2,7 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
+#include "clock.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -36,6 +37,7 @@ OrdersScreenState::OrdersScreenState()
 {
     connect(&m_orders, &ShownList::changed, this, &OrdersScreenState::count);
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &OrdersScreenState::followInstitution);
+    connect(&shared<Today>(), &Today::changed, this, &OrdersScreenState::reload);
     whenNotified({"order_payment_reported", "order_sale", "withdrawal_requested"}, this, [this] { reload(); });
     followInstitution();
 }

@@ -39,6 +39,7 @@ PlatformPlanScreenState::PlatformPlanScreenState()
 {
     connect(
         &shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PlatformPlanScreenState::followInstitution);
+    connect(&shared<Today>(), &Today::changed, this, [this] { load(false); });
     followInstitution();
 }
 

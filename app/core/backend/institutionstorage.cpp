@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "downloads.h"
+#include "flowuser.h"
 #include "instructorstoragestore.h"
 #include "json.h"
 #include "once.h"
@@ -141,7 +142,10 @@ Task<> deleteInstitutionFile(QString fileId)
 
 static Task<QString> saveFile(QString fileId, QString fileName)
 {
-    co_return co_await saveDownload(co_await getInstitutionFileDownloadUrl(fileId), fileName);
+    const FlowUser user;
+    const QUrl link = co_await getInstitutionFileDownloadUrl(fileId);
+    user.check();
+    co_return co_await saveDownload(link, fileName);
 }
 
 Task<QString> downloadInstitutionFileToDownloads(const QString &fileId, const QString &fileName)

@@ -98,13 +98,16 @@ Task<QList<LearningItem>> loadOpenCourses(QStringList courseIds)
 
 StudentLearning::StudentLearning()
 {
-    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        static const QStringList changes{"order_paid", "access_expired", "access_restored"};
-        if (!changes.contains(notification.type))
-            return;
+    const auto lookAgain = [this] {
         if (m_reading.loaded)
             reload();
         Q_EMIT accessChanged();
+    };
+    connect(&shared<Today>(), &Today::changed, this, lookAgain); // one has opened or ended
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [=](const Notification &notification) {
+        static const QStringList changes{"order_paid", "access_expired", "access_restored"};
+        if (changes.contains(notification.type))
+            lookAgain();
     });
 }
 

@@ -83,7 +83,8 @@ public:
     void follow();
 
 Q_SIGNALS:
-    /// Who studies or teaches may find other courses than before: one was paid, or an institution was suspended or is back.
+    /// Who studies or teaches may find other courses than before: one was paid, an institution was suspended or is back, or
+    /// another day has begun.
     void accessChanged();
 
 protected:

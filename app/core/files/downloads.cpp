@@ -1,6 +1,8 @@
 #include "downloads.h"
 
 #include "applog.h"
+#include "authclient.h"
+#include "backendclient.h"
 #include "httpclient.h"
 #include "names.h"
 #include "outside.h"
@@ -59,7 +61,13 @@ Task<QString> saveDownload(QUrl link, QString name, QString into)
     folder.mkpath(".");
     const QString clean = cleanFileName(name);
     const QString part = freePath(folder, clean, ".descargando");
-    co_await shared<HttpClient>().download(QNetworkRequest(link), part);
+    std::stop_source signedOut;
+    QObject watch;
+    QObject::connect(&backend().auth(), &AuthClient::stateChanged, &watch, [&signedOut](AuthClient::Event event) {
+        if (event == AuthClient::Event::SignedOut)
+            signedOut.request_stop();
+    });
+    co_await shared<HttpClient>().download(QNetworkRequest(link), part, {.stop = signedOut.get_token()});
 
     const QString path = freePath(folder, clean);
     if (!QFile::rename(part, path)) {

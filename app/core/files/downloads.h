@@ -14,5 +14,5 @@ QString freePath(const QDir &folder, const QString &name);
 QString freePath(const QDir &folder, const QString &base, const QString &ending);
 
 /// Saves what a link gives, marked as coming from the internet, and gives its path. Without a folder it is the user's
-/// downloads folder. Fails with a BackendError and leaves nothing behind then.
+/// downloads folder. Fails with a BackendError and leaves nothing behind then, also when the person signs out.
 Task<QString> saveDownload(QUrl link, QString name, QString folder = {});

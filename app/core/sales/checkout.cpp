@@ -2,6 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "begunwork.h"
 #include "config.h"
 #include "coursecards.h"
 #include "fields.h"
@@ -10,6 +11,24 @@
 static QString say(const char *text)
 {
     return QCoreApplication::translate("Checkout", text);
+}
+
+static QString latePlace(const QString &orderId)
+{
+    return "transfer:" + orderId;
+}
+
+void keepLateReference(const QString &orderId, const QString &reference)
+{
+    shared<BegunWork>().keep(latePlace(orderId), reference.isEmpty() ? QJsonObject() : QJsonObject{{"reference", reference}});
+}
+
+static Order parseOwnOrder(const QJsonObject &row)
+{
+    Order order = parseOrder(row);
+    if (order.paymentReference.isEmpty())
+        order.paymentReference = shared<BegunWork>().at(latePlace(order.id))["reference"].toString();
+    return order;
 }
 
 Task<QList<Order>> loadOwnOrders()
@@ -23,7 +42,7 @@ Task<QList<Order>> loadOwnOrders()
                                      .order("created_at", TableQuery::Descending)
                                      .rows(),
             {"name", "icon_url"});
-    co_return parseRows(rows, parseOrder);
+    co_return parseRows(rows, parseOwnOrder);
 }
 
 Task<Order> findOpenOrder(QString kind, QString productId)
@@ -38,7 +57,7 @@ Task<Order> findOpenOrder(QString kind, QString productId)
                                 .order("created_at", TableQuery::Descending)
                                 .limit(1)
                                 .rows();
-    co_return rows.isEmpty() ? Order() : parseOrder(rows[0].toObject());
+    co_return rows.isEmpty() ? Order() : parseOwnOrder(rows[0].toObject());
 }
 
 Task<bool> acceptsInPersonPayment(QString institutionId)

@@ -10,6 +10,10 @@ Task<QList<Order>> loadOwnOrders();
 /// The order of the signed-in user that waits for its payment; an empty one when there is none.
 Task<Order> findOpenOrder(QString kind, QString productId);
 
+/// What a buyer says of a transfer that came after the order's time. The backend doesn't take it, and it is with the order here
+/// all the same: they need it to be told where their money is.
+void keepLateReference(const QString &orderId, const QString &reference);
+
 /// What the product costs now, which may be more than the person has seen. Where it isn't sold any more it stays as it was.
 Task<StoreProduct> loadWithPriceOfNow(StoreProduct product);
 

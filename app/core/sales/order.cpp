@@ -1,5 +1,6 @@
 #include "order.h"
 
+#include "clock.h"
 #include "dates.h"
 #include "fields.h"
 #include "money.h"
@@ -63,6 +64,11 @@ QString Order::createdDay() const
 QString Order::paidDay() const
 {
     return formatLocalDate(confirmedAt.isValid() ? confirmedAt : createdAt);
+}
+
+bool Order::isOverdue() const
+{
+    return status == "pending" && expiresAt.isValid() && expiresAt < Clock::now();
 }
 
 QString Order::expiresText() const

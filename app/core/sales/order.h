@@ -30,6 +30,7 @@ struct Order {
     Q_PROPERTY(QString createdDay READ createdDay)
     Q_PROPERTY(QString paidDay READ paidDay)
     Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
+    Q_PROPERTY(bool isOverdue READ isOverdue)
     Q_PROPERTY(QString expiresText READ expiresText)
     Q_PROPERTY(QString expiresDay READ expiresDay)
     Q_PROPERTY(QString studentName MEMBER studentName)
@@ -67,6 +68,8 @@ public:
     QString methodText() const;
     QString createdDay() const;
     QString paidDay() const; ///< or when it was made, until it is
+    /// Its time is up by this computer's clock. The backend may take the payment all the same, or not yet have ended it.
+    bool isOverdue() const;
     QString expiresText() const;
     QString expiresDay() const;
 

@@ -73,6 +73,15 @@ static QString keyOf(const QString &kind, const QString &productId)
     return kind + ':' + productId;
 }
 
+ReleaseInfoCache::ReleaseInfoCache()
+{
+    connect(&shared<Today>(), &Today::changed, this, [this] {
+        const QStringList known = m_entries.keys();
+        for (const QString &key : known)
+            forget(key.section(':', 0, 0), key.section(':', 1));
+    });
+}
+
 std::optional<ReleaseInfo> ReleaseInfoCache::peek(const QString &kind, const QString &productId) const
 {
     const auto entry = m_entries.constFind(keyOf(kind, productId));

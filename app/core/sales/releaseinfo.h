@@ -64,7 +64,7 @@ protected:
 
 private:
     friend ReleaseInfoCache &shared<ReleaseInfoCache>();
-    ReleaseInfoCache() = default;
+    ReleaseInfoCache();
 
     struct Entry {
         QDateTime readAt;

@@ -2,6 +2,7 @@
 
 #include "allrows.h"
 #include "backendclient.h"
+#include "clock.h"
 #include "config.h"
 #include "coursecards.h"
 #include "fields.h"
@@ -31,7 +32,13 @@ QString foldForSearch(const QString &text)
     return folded;
 }
 
-StoreCatalogue::StoreCatalogue() : m_shelves{{"career"}, {"bundle"}, {"program"}, {"course"}} {}
+StoreCatalogue::StoreCatalogue() : m_shelves{{"career"}, {"bundle"}, {"program"}, {"course"}}
+{
+    connect(&shared<Today>(), &Today::changed, this, [this] {
+        if (reading().loaded)
+            reload();
+    });
+}
 
 void StoreCatalogue::turnEdition()
 {

@@ -7,7 +7,10 @@
 #include "once.h"
 #include "snackbars.h"
 
-StudentProfileScreenState::StudentProfileScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id) {}
+StudentProfileScreenState::StudentProfileScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id)
+{
+    connect(&shared<Today>(), &Today::changed, this, &StudentProfileScreenState::show);
+}
 
 void StudentProfileScreenState::reload()
 {

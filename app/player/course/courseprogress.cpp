@@ -2,14 +2,17 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "begunwork.h"
 #include "clock.h"
 #include "coursetree.h"
+#include "dates.h"
 
 #include <QCoroTimer>
 
 using namespace std::chrono_literals;
 
 static constexpr int maxAttempts = 3;
+constexpr auto keptPlace = "progress";
 
 bool isTransientWriteError(const std::exception &failure)
 {
@@ -73,9 +76,40 @@ bool CourseProgress::Write::isSameAs(const Write &other) const
 
 CourseProgress::CourseProgress()
 {
+    shared<BegunWork>(); // outlives this one
     m_retryLater.setSingleShot(true);
     m_retryLater.setInterval(30s);
     connect(&m_retryLater, &QTimer::timeout, this, &CourseProgress::retry);
+}
+
+void CourseProgress::takeUp()
+{
+    const QString userId = backend().currentUserId();
+    if (std::exchange(m_userId, userId) == userId)
+        return;
+    const QJsonArray steps = shared<BegunWork>().at(keptPlace)["steps"].toArray();
+    for (const QJsonValue &step : steps) {
+        const Write write{.userId = userId,
+            .courseId = step["course"].toString(),
+            .stepId = step["step"].toString(),
+            .status = step["status"].toString(),
+            .at = parseTimestampOrNow(step["at"])};
+        if (std::ranges::none_of(m_writes, [&write](const Write &other) { return other.isSameAs(write); }))
+            m_writes.append(write);
+    }
+}
+
+/// A video's position isn't worth it: the student may have watched on elsewhere by then.
+void CourseProgress::keepSteps()
+{
+    QJsonArray steps;
+    for (const Write &write : std::as_const(m_writes)) {
+        if (!write.status.isEmpty() && write.userId == m_userId)
+            steps.append(QJsonObject{{"course", write.courseId}, {"step", write.stepId}, {"status", write.status},
+                {"at", write.at.toUTC().toString(Qt::ISODateWithMs)}});
+    }
+    if (m_userId == backend().currentUserId())
+        shared<BegunWork>().keep(keptPlace, steps.isEmpty() ? QJsonObject() : QJsonObject{{"steps", steps}});
 }
 
 void CourseProgress::stepStarted(const QString &courseId, const QString &stepId)
@@ -111,6 +145,7 @@ void CourseProgress::add(Write write)
     write.at = Clock::now();
     if (write.userId.isEmpty())
         return;
+    takeUp();
     const auto same = std::ranges::find_if(m_writes, [&write](const Write &other) { return other.isSameAs(write); });
     if (same == m_writes.end()) {
         m_writes.append(write);
@@ -120,11 +155,13 @@ void CourseProgress::add(Write write)
         if (write.status.isEmpty())
             *same = write;
     }
+    keepSteps();
     start();
 }
 
 void CourseProgress::retry()
 {
+    takeUp();
     for (Write &write : m_writes)
         write.due = true;
     start();
@@ -161,6 +198,7 @@ Task<> CourseProgress::writeDue()
             same->failed = !write.status.isEmpty();
         } else if (same->at == write.at) {
             m_writes.erase(same);
+            keepSteps();
         }
         if (written && !write.status.isEmpty()) {
             // What failed before may now succeed too.

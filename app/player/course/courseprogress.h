@@ -7,7 +7,8 @@
 #include <QQmlEngine>
 #include <QTimer>
 
-/// Writes down how far the student gets, one write after the other. What could not be saved is kept and tried again.
+/// Writes down how far the student gets, one write after the other. What could not be saved is kept and tried again, steps also
+/// after the program's end.
 class CourseProgress : public UserStore {
     Q_OBJECT
     QML_ELEMENT
@@ -25,6 +26,7 @@ public:
 
     int unsaved() const;
     bool isSaving() const { return m_saving; }
+    /// Also with what was left at the program's last end.
     Q_INVOKABLE void retry();
     /// Also before something is handed in: a linear course takes it only after the steps before.
     Task<> finishWriting() override;
@@ -54,11 +56,14 @@ private:
     };
 
     void add(Write write);
+    void takeUp();
+    void keepSteps();
     void start();
     Task<> writeDue();
     Task<bool> save(Write write);
 
     QList<Write> m_writes; ///< in the order in which they happened
+    QString m_userId; ///< whose kept steps are among them
     bool m_saving = false;
     QTimer m_retryLater;
 };

@@ -17,6 +17,7 @@ Item {
         failure.close();
         ended?.close();
         profile?.close();
+        CourseProgress.retry(); // what was finished without a connection
     }
 
     Connections {

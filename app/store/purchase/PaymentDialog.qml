@@ -43,6 +43,10 @@ Dialog {
         kind: payment.order.productKind
         productId: payment.order.isExtension ? "" : payment.order.productId
     }
+    SellerTermsState {
+        id: seller
+        institutionId: dialog.ended ? payment.order.institutionId : ""
+    }
     Column {
         width: parent.width
         spacing: 2
@@ -60,7 +64,22 @@ Dialog {
         width: parent.width
         visible: dialog.ended
         kind: Notice.Warning
-        text: dialog.status === "expired" ? qsTr("La orden venció. Volvé a comprar el producto para tener una nueva.") : qsTr("La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.")
+        title: dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras.")
+        text: [
+            (dialog.status === "expired" ? qsTr("Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.") : qsTr("Si ya pagaste, escribile a %1 y pasale estos datos.")).arg(seller.sellerName || qsTr("la institución")),
+            qsTr("Tu orden: %1").arg(payment.order.shortId),
+            payment.order.paymentReference ? qsTr("Tu referencia: %1").arg(payment.order.paymentReference) : "",
+            seller.contact ? qsTr("Contacto: %1").arg(seller.contact) : ""
+        ].filter(line => line).join("\n")
+
+        Button {
+            visible: seller.email !== ""
+            kind: Button.Outlined
+            size: 12.5
+            icon.name: "mail"
+            text: qsTr("Escribirle")
+            onClicked: OutsideLinks.open("mailto:" + seller.email)
+        }
     }
     Notice {
         width: parent.width
@@ -141,7 +160,7 @@ Dialog {
         MetaItem {
             visible: payment.order.expiresText !== ""
             iconName: "timer"
-            text: qsTr("Tenés tiempo hasta el %1").arg(payment.order.expiresText)
+            text: (payment.order.isOverdue ? qsTr("El plazo terminó el %1") : qsTr("Tenés tiempo hasta el %1")).arg(payment.order.expiresText)
         }
         TextField {
             id: reference

@@ -1,6 +1,7 @@
 #include "orderpayment.h"
 
 #include "backendclient.h"
+#include "clock.h"
 #include "fields.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -17,6 +18,10 @@ OrderPaymentState::OrderPaymentState()
             m_poll.stop();
         else
             runDetached(ask(true));
+    });
+    connect(&shared<Today>(), &Today::changed, this, [this] {
+        if (!m_order.id.isEmpty() && !m_reporting.busy)
+            runDetached(follow());
     });
     // It may be confirmed, cancelled or paid elsewhere: nobody should pay it twice.
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
@@ -121,19 +126,12 @@ void OrderPaymentState::report(const QString &reference)
 Task<> OrderPaymentState::send(QString reference)
 {
     const auto report = [=, this]() -> Task<> {
-        try {
-            if (m_order.paymentMethod == "in_person" && m_order.status == "pending") {
-                co_await whileShown(backend().call(
-                    "change_my_order_payment_method", {{"p_order_id", m_order.id}, {"p_method", "bank_transfer"}}));
-                m_order.paymentMethod = "bank_transfer";
-            }
+        if (m_order.paymentMethod == "in_person" && m_order.status == "pending") {
             co_await whileShown(
-                backend().call("report_payment", {{"p_order_id", m_order.id}, {"p_reference", orNull(reference)}}));
-        } catch (const BackendError &error) {
-            if (error.message.contains("order_expired"))
-                throw Refusal([] { return tr("La orden venció. Volvé a comprar el producto para tener una nueva."); });
-            throw;
+                backend().call("change_my_order_payment_method", {{"p_order_id", m_order.id}, {"p_method", "bank_transfer"}}));
+            m_order.paymentMethod = "bank_transfer";
         }
+        co_await whileShown(backend().call("report_payment", {{"p_order_id", m_order.id}, {"p_reference", orNull(reference)}}));
         m_order.status = "payment_reported";
         m_order.paymentReference = reference;
     };
@@ -143,7 +141,15 @@ Task<> OrderPaymentState::send(QString reference)
         const bool isSame = reference.isEmpty() || m_order.paymentReference == reference;
         co_return m_order.status == "paid" || (m_order.status == "payment_reported" && isSame);
     };
-    co_await decideOnce("report payment " + m_order.id, report, isReported);
+    try {
+        co_await decideOnce("report payment " + m_order.id, report, isReported);
+    } catch (const BackendError &error) {
+        if (!error.message.contains("order_expired"))
+            throw;
+        keepLateReference(m_order.id, reference);
+        m_order.status = "expired";
+        m_order.paymentReference = reference;
+    }
 }
 
 #include "moc_orderpayment.cpp"

@@ -2,6 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "clock.h"
 #include "dates.h"
 #include "membershipchanges.h"
 #include "nextsignal.h"
@@ -44,6 +45,13 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
 
 ProductPurchase::ProductPurchase()
 {
+    connect(&shared<Today>(), &Today::changed, this, [this] {
+        if (m_running)
+            runDetached(readPrice()); // the rest is read when the purchase ends
+        else if (m_reading.loaded)
+            reload();
+        m_hasActed |= m_running;
+    });
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
         if (!notification.type.startsWith("order_") && notification.type != "access_extension_decided")
             return;
@@ -228,12 +236,17 @@ Task<bool> ProductPurchase::isHeld()
     co_return m_facts.access.isHeld();
 }
 
-Task<bool> ProductPurchase::hasNewPrice()
+Task<> ProductPurchase::readPrice()
 {
-    const QString accepted = offer().priceLine;
     const StoreProduct product = co_await whileShown(loadWithPriceOfNow(m_facts.product));
     m_facts.release = co_await whileShown(orNothing(shared<ReleaseInfoCache>().getNewest(product.kind, product.id)));
     m_facts.product = product;
+    Q_EMIT changed();
+}
+
+Task<bool> ProductPurchase::hasNewPrice(QString accepted)
+{
+    co_await readPrice();
     const QString now = offer().priceLine;
     m_priceNote = now == accepted ? QString() : tr("El precio cambió: era %1. Revisalo y confirmá de nuevo.").arg(accepted);
     co_return now != accepted;
@@ -266,13 +279,15 @@ Task<> ProductPurchase::buyBy(QString method)
             co_return;
     }
     if (isNew) {
+        QString accepted;
         do {
+            accepted = offer().priceLine; // which may change while the dialogs are open
             if (!co_await passGates(true))
                 co_return;
             // It may have been bought elsewhere while the dialogs were open.
             if (co_await working(isHeld()))
                 co_return;
-        } while (co_await working(hasNewPrice()));
+        } while (co_await working(hasNewPrice(accepted)));
         order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));
     }
     // It may be one from before, or from another computer.

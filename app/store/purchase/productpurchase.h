@@ -75,8 +75,9 @@ private:
 
     /// As it is now.
     Task<bool> isHeld();
+    Task<> readPrice();
     /// What the person has accepted isn't what it costs any more, which is shown now.
-    Task<bool> hasNewPrice();
+    Task<bool> hasNewPrice(QString accepted);
     Task<> enroll();
     Task<> buy();
     Task<> buyInPerson();

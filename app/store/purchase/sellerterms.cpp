@@ -18,13 +18,23 @@ QString SellerTermsState::sellerName() const
     return name.isEmpty() ? m_institutionName : name;
 }
 
+QString SellerTermsState::email() const
+{
+    return textOf(m_seller["email"]);
+}
+
+QString SellerTermsState::contact() const
+{
+    QStringList contact{email(), textOf(m_seller["phone"])};
+    contact.removeAll({});
+    return contact.join(" · ");
+}
+
 QVariantList SellerTermsState::details() const
 {
-    QStringList contact{textOf(m_seller["email"]), textOf(m_seller["phone"])};
-    contact.removeAll({});
     const std::pair<QString, QString> rows[]{{tr("Razón social"), textOf(m_seller["legal_name"])},
         {tr("Identificación fiscal"), textOf(m_seller["tax_id"])}, {tr("País"), textOf(m_seller["country"])},
-        {tr("Domicilio"), textOf(m_seller["address"])}, {tr("Contacto"), contact.join(" · ")}};
+        {tr("Domicilio"), textOf(m_seller["address"])}, {tr("Contacto"), contact()}};
     QVariantList details;
     for (const auto &[label, value] : rows) {
         if (!value.trimmed().isEmpty())

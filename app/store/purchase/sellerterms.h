@@ -11,6 +11,9 @@ class SellerTermsState : public ScreenState {
     Q_PROPERTY(QString institutionId MEMBER m_institutionId WRITE setInstitutionId)
     Q_PROPERTY(QString institutionName MEMBER m_institutionName NOTIFY changed)
     Q_PROPERTY(QString sellerName READ sellerName NOTIFY changed)
+    Q_PROPERTY(QString email READ email NOTIFY changed)
+    /// Where they can be asked; empty when nobody knows.
+    Q_PROPERTY(QString contact READ contact NOTIFY changed)
     /// What is known of the seller, as {label, value}.
     Q_PROPERTY(QVariantList details READ details NOTIFY changed)
     /// The seller's name or tax number isn't known.
@@ -21,6 +24,8 @@ class SellerTermsState : public ScreenState {
 public:
     void setInstitutionId(const QString &id);
     QString sellerName() const;
+    QString email() const;
+    QString contact() const;
     QVariantList details() const;
     bool isIncomplete() const;
     const Reading &reading() const { return m_reading; }

@@ -30,7 +30,7 @@ ProductRow {
     facts: [
         order.productName ? order.kindText : "",
         order.createdDay,
-        order.status === "pending" && order.expiresText ? qsTr("Vence el %1").arg(order.expiresText) : "",
+        order.status === "pending" && order.expiresText ? (order.isOverdue ? qsTr("Venció el %1") : qsTr("Vence el %1")).arg(order.expiresText) : "",
         order.paymentReference ? qsTr("Referencia %1").arg(order.paymentReference) : ""
     ]
     details: Label {
@@ -64,7 +64,7 @@ ProductRow {
         onClicked: card.cancelRequested()
     }
     Button {
-        visible: card.order.awaitsPayment && (card.row.pointless === "" || card.order.status !== "pending")
+        visible: card.order.status === "expired" || card.order.awaitsPayment && (card.row.pointless === "" || card.order.status !== "pending")
         kind: card.order.status === "pending" ? Button.Filled : Button.Outlined
         size: 12.5
         busy: card.opening

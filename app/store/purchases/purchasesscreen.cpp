@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "checkout.h"
+#include "clock.h"
 #include "coursecards.h"
 #include "fields.h"
 #include "notificationsstore.h"
@@ -136,6 +137,7 @@ PurchasesScreenState::PurchasesScreenState()
 {
     // The institution has confirmed a payment, or answered a withdrawal.
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, &PurchasesScreenState::reload);
+    connect(&shared<Today>(), &Today::changed, this, &PurchasesScreenState::reload);
     reload();
 }
 

@@ -1,6 +1,6 @@
 #include "filedownloads.h"
 
-#include "backenderror.h"
+#include "flowuser.h"
 #include "institutionstorage.h"
 #include "outside.h"
 #include "refusal.h"
@@ -32,11 +32,13 @@ void FileDownloads::download(const QString &fileId, const QString &fileName)
 
 Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString fileName)
 {
+    const FlowUser user;
     QString problem = tr("No se pudo descargar el archivo.");
     try {
         const QString path = co_await downloadInstitutionFileToDownloads(fileId, fileName);
         if (list)
             list->set(fileId, path);
+        user.check();
         tellOfFile(tr("%1 guardado en Descargas.").arg(fileName), path);
         co_return;
     } catch (const BackendError &error) {
@@ -50,6 +52,7 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
     }
     if (list)
         list->set(fileId, std::nullopt);
+    user.check();
     snackBars().showNow({.text = problem, .look = SnackBar::Error});
 }
 

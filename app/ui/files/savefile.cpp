@@ -1,7 +1,7 @@
 #include "savefile.h"
 
 #include "applog.h"
-#include "backenderror.h"
+#include "flowuser.h"
 #include "outside.h"
 #include "replacefile.h"
 #include "snackbars.h"
@@ -18,13 +18,18 @@ void tellOfFile(const QString &text, const QString &path)
 
 Task<> saveFile(FileToSave file)
 {
+    const FlowUser user;
     const QString path = co_await outside().pickSavePath(file.title, file.name);
+    user.check();
     if (path.isEmpty())
         co_return;
     QString problem;
     try {
-        problem = replaceFile(path, co_await file.content());
+        const QByteArray content = co_await file.content();
+        user.check();
+        problem = replaceFile(path, content);
     } catch (const std::exception &error) {
+        user.check();
         debugLog("FILES", error.what());
         problem = errorUserText(error);
     }

@@ -175,10 +175,6 @@
         <source>Todavía no recibimos la confirmación del pago.</source>
         <translation>The payment hasn&apos;t been confirmed yet.</translation>
     </message>
-    <message>
-        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
-        <translation>The order has expired. Buy the product again for a new one.</translation>
-    </message>
 </context>
 <context>
     <name>PayeeCard</name>
@@ -298,20 +294,48 @@
         <translation>It can&apos;t be paid any more</translation>
     </message>
     <message>
-        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
-        <translation>The order has expired. Buy the product again for a new one.</translation>
-    </message>
-    <message>
-        <source>La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.</source>
-        <translation>The order was cancelled: don&apos;t transfer anything. If you have already paid, write to the institution.</translation>
-    </message>
-    <message>
         <source>Tu reserva ya está en Mi formación: se abre el %1.</source>
         <translation>Your reservation is in My learning now: it opens on %1.</translation>
     </message>
     <message>
         <source>Elegiste pagar en la institución. El acceso empieza el %1.</source>
         <translation>You chose to pay at the institution. Access begins on %1.</translation>
+    </message>
+    <message>
+        <source>La orden venció: no transfieras.</source>
+        <translation>The order has expired: don&apos;t transfer.</translation>
+    </message>
+    <message>
+        <source>La orden se canceló: no transfieras.</source>
+        <translation>The order was cancelled: don&apos;t transfer.</translation>
+    </message>
+    <message>
+        <source>Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.</source>
+        <translation>If you have already transferred, don&apos;t pay again: write to %1 and give them these details. If not, you can buy again.</translation>
+    </message>
+    <message>
+        <source>Si ya pagaste, escribile a %1 y pasale estos datos.</source>
+        <translation>If you have already paid, write to %1 and give them these details.</translation>
+    </message>
+    <message>
+        <source>la institución</source>
+        <translation>the institution</translation>
+    </message>
+    <message>
+        <source>Tu orden: %1</source>
+        <translation>Your order: %1</translation>
+    </message>
+    <message>
+        <source>Contacto: %1</source>
+        <translation>Contact: %1</translation>
+    </message>
+    <message>
+        <source>Escribirle</source>
+        <translation>Write to them</translation>
+    </message>
+    <message>
+        <source>El plazo terminó el %1</source>
+        <translation>The time was up on %1</translation>
     </message>
 </context>
 <context>

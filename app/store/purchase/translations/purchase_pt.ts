@@ -175,10 +175,6 @@
         <source>Todavía no recibimos la confirmación del pago.</source>
         <translation>Ainda não recebemos a confirmação do pagamento.</translation>
     </message>
-    <message>
-        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
-        <translation>O pedido venceu. Compre o produto de novo para ter um novo.</translation>
-    </message>
 </context>
 <context>
     <name>PayeeCard</name>
@@ -298,20 +294,48 @@
         <translation>Já não dá para pagar</translation>
     </message>
     <message>
-        <source>La orden venció. Volvé a comprar el producto para tener una nueva.</source>
-        <translation>O pedido venceu. Compre o produto de novo para ter um novo.</translation>
-    </message>
-    <message>
-        <source>La orden se canceló: no transfieras. Si ya pagaste, escribile a la institución.</source>
-        <translation>O pedido foi cancelado: não transfira. Se você já pagou, escreva para a instituição.</translation>
-    </message>
-    <message>
         <source>Tu reserva ya está en Mi formación: se abre el %1.</source>
         <translation>Sua reserva já está em Minha formação: abre em %1.</translation>
     </message>
     <message>
         <source>Elegiste pagar en la institución. El acceso empieza el %1.</source>
         <translation>Você escolheu pagar na instituição. O acesso começa em %1.</translation>
+    </message>
+    <message>
+        <source>La orden venció: no transfieras.</source>
+        <translation>O pedido venceu: não transfira.</translation>
+    </message>
+    <message>
+        <source>La orden se canceló: no transfieras.</source>
+        <translation>O pedido foi cancelado: não transfira.</translation>
+    </message>
+    <message>
+        <source>Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.</source>
+        <translation>Se você já transferiu, não pague de novo: escreva para %1 e passe estes dados. Se não, você pode comprar de novo.</translation>
+    </message>
+    <message>
+        <source>Si ya pagaste, escribile a %1 y pasale estos datos.</source>
+        <translation>Se você já pagou, escreva para %1 e passe estes dados.</translation>
+    </message>
+    <message>
+        <source>la institución</source>
+        <translation>a instituição</translation>
+    </message>
+    <message>
+        <source>Tu orden: %1</source>
+        <translation>Seu pedido: %1</translation>
+    </message>
+    <message>
+        <source>Contacto: %1</source>
+        <translation>Contato: %1</translation>
+    </message>
+    <message>
+        <source>Escribirle</source>
+        <translation>Escrever</translation>
+    </message>
+    <message>
+        <source>El plazo terminó el %1</source>
+        <translation>O prazo terminou em %1</translation>
     </message>
 </context>
 <context>
