@@ -150,6 +150,13 @@ class Person:
     def gone(self, text):
         self.wait_for(lambda: not any(text in name_of(element) for element in self.elements()), f"still on screen: {text!r}")
 
+    def read(self, label):
+        """What stands behind a label."""
+        def look():
+            names = [name for element in self.elements() if (name := name_of(element))]
+            return names[names.index(label) + 1]
+        return self.wait_for(look, f"not on screen: {label!r}")
+
     # What a person does
 
     def click(self, text, roles=None):
@@ -196,7 +203,9 @@ class Person:
 
 
 def name_of(element):
-    return element.name or element.description or ""
+    """What it is called; a text without a name says itself."""
+    said = element.name or element.description
+    return said or (element.queryText().getText(0, -1) if element.getRoleName() == "text" else "")
 
 
 def xdotool(*words):

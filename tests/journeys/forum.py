@@ -1,0 +1,37 @@
+"""A student's question is answered and resolved, and she becomes a moderator of her course's forum."""
+from journey import Journey
+
+with Journey() as journey:
+    lucia = journey.person("estudiante@demo.test")
+    lucia.click("Foro")
+    lucia.click("Por curso")
+    lucia.click("Documentación de obra")
+    lucia.see("En el índice, ¿las láminas anuladas se borran")
+    lucia.gone("Más opciones")
+    lucia.gone("Moderadores")
+    lucia.type("¿Qué querés preguntar?", "Does the index go in A3?")
+    lucia.click("Preguntar")
+
+    martin = journey.person("instructor@demo.test")
+    martin.click("Foros")
+    martin.click("Does the index go in A3?")
+    martin.click("Responder")
+    martin.type("Escribí una respuesta", "Yes, on a folded sheet.")
+    martin.click("Responder", ["push button"])
+    lucia.see("Yes, on a folded sheet.")
+    lucia.click("Marcar como resuelta")
+    martin.see("Esta consulta está resuelta.")
+
+    martin.click("Moderadores")
+    martin.click("Agregar: Lucía Fernández")
+    martin.click("Cerrar")
+    tomas = journey.person("tomas.aguirre@demo.test")
+    tomas.click("Foro")
+    tomas.click("Por curso")
+    tomas.click("Documentación de obra")
+    tomas.type("¿Qué querés preguntar?", "Cheap laptops, write to me!")
+    tomas.click("Preguntar")
+    lucia.click("Sin respuesta (1)")
+    lucia.click("Más opciones")
+    lucia.click("Ocultar")
+    tomas.see("Este mensaje está oculto.")
