@@ -150,22 +150,18 @@ class Person:
     def gone(self, text):
         self.wait_for(lambda: not any(text in name_of(element) for element in self.elements()), f"still on screen: {text!r}")
 
-    def read(self, label):
-        """What stands behind a label."""
-        def look():
-            names = [name for element in self.elements() if (name := name_of(element))]
-            return names[names.index(label) + 1]
-        return self.wait_for(look, f"not on screen: {label!r}")
-
     # What a person does
 
     def click(self, text, roles=None):
-        """Waits until it rests somewhere in the window, and brings it there when it is further down."""
+        """Waits until it can be used and rests somewhere in the window, and brings it there when it is further down."""
         before = None
 
         def look():
             nonlocal before
-            component = self.find(text, roles).queryComponent()
+            element = self.find(text, roles)
+            if element.description == "No disponible":
+                return None
+            component = element.queryComponent()
             box = component.getExtents(pyatspi.DESKTOP_COORDS)
             last, before = before, (box.x + box.width // 2, box.y + box.height // 2)
             if not 0 <= box.y <= HEIGHT - box.height:

@@ -21,7 +21,7 @@ with Journey() as journey:
     gabriela.key("Menu")
     gabriela.click("Regenerar contraseña")
     gabriela.click("Regenerar")
-    password = gabriela.read("Contraseña")
+    password = gabriela.read_after("Contraseña")
 
     lorena = journey.person("lorena.fuentes@demo.test", password)
     lorena.type("Nueva contraseña", "Otra-clave-2028")

@@ -25,5 +25,5 @@ with Journey() as journey:
     nicolas.type("Motivo", "He has promised to change that.")
     nicolas.click("Reactivar cuenta", ["push button"])
     nicolas.see("Suspender cuenta")
-    tomas.key("Return")
+    tomas.click("Iniciar sesión", ["push button"])
     tomas.see("Hola, Tomás")
