@@ -159,7 +159,7 @@ class Person:
         def look():
             nonlocal before
             element = self.find(text, roles)
-            if element.description == "No disponible":
+            if element.description in ("No disponible", "Indisponível"):
                 return None
             component = element.queryComponent()
             box = component.getExtents(pyatspi.DESKTOP_COORDS)
@@ -175,10 +175,9 @@ class Person:
 
     def type(self, field, text):
         """Replaces what stands in the field."""
-        assert text.isascii(), "the display's keyboard has no such letters"
         self.click(field, FIELDS)
         self.key("ctrl+a")
-        xdotool("type", "--delay", 5, "--", text)
+        self.write(text)
 
     def choose(self, field, text):
         """Opens a field's list and types what is chosen there."""
@@ -196,6 +195,25 @@ class Person:
 
     def key(self, *names):
         xdotool("key", *names)
+
+    def write(self, text):
+        """Types where the keyboard is."""
+        assert text.isascii(), "the display's keyboard has no such letters"
+        xdotool("type", "--delay", 5, "--", text)
+
+    def go_to(self, text, key="Tab"):
+        """Presses a key until the keyboard is on what is called so."""
+        before = None
+
+        def look():
+            nonlocal before
+            focused = [element for element in self.elements() if element.getState().contains(pyatspi.STATE_FOCUSED)][-1]
+            if text in name_of(focused):
+                return True
+            if focused != before:  # otherwise the last press is still under way
+                before = focused
+                self.key(key)
+        self.wait_for(look, f"the keyboard doesn't come to {text!r}")
 
 
 def name_of(element):
