@@ -14,7 +14,7 @@ ListPage {
 
     readonly property CourseDocument document: builder.document
     readonly property bool editable: document?.editable ?? false
-    readonly property bool personal: document?.mine && document.course.origin === "personal_draft"
+    readonly property bool personal: (document?.mine ?? false) && document.course.origin === "personal_draft"
     readonly property bool unsaved: (document?.unsaved ?? false) || texts.unsaved
 
     function sendForReview() {
