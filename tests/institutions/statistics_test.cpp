@@ -46,7 +46,7 @@ private Q_SLOTS:
         QVERIFY(!state.questions().loaded);
         state.reload();
         QTRY_VERIFY(state.questions().loaded);
-        QVERIFY(state.property("questionCount").toInt() > 0);
+        QVERIFY(state.totals().questions > 0);
 
         const auto courses = [&state] { return static_cast<ShownRows<CourseFigures> *>(state.courseRows())->all(); };
         for (const CourseFigures &course : courses())
@@ -64,7 +64,7 @@ private Q_SLOTS:
         filter.content = "c0000000-0000-4000-8000-000000000001";
         state.setProperty("selected", QVariant::fromValue(filter));
         state.apply();
-        QCOMPARE(state.property("handInCount").toInt(),
+        QCOMPARE(state.totals().handIns,
             m_server->database()
                 .value("select count(*) from assignment_submissions s join assignments a on a.id = s.assignment_id"
                        " where a.course_id = ? and s.status <> 'draft' and s.submitted_at > now('-365 days')",

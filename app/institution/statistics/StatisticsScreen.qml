@@ -100,8 +100,8 @@ Page {
 
         StatTiles {
             StatTile { iconName: "book-open"; label: qsTr("Cursos activos"); value: figures.courseRows.total }
-            Figure { iconName: "users"; label: qsTr("Alumnos activos"); source: figures.students; count: figures.activeStudents }
-            Figure { iconName: "clock"; label: qsTr("Sin plan / vencidos"); source: figures.students; count: figures.formerStudents }
+            Figure { iconName: "users"; label: qsTr("Alumnos activos"); source: figures.students; count: figures.totals.activeStudents }
+            Figure { iconName: "clock"; label: qsTr("Sin plan / vencidos"); source: figures.students; count: figures.totals.formerStudents }
         }
     }
     Section {
@@ -121,7 +121,7 @@ Page {
                 iconName: "shopping-cart"
                 label: qsTr("Ventas")
                 source: figures.sales
-                count: figures.saleCount
+                count: figures.totals.sales
                 value: source.loaded && figures.students.loaded ? count : "" // whose reading says what a product holds
             }
         }
@@ -151,14 +151,14 @@ Page {
         failureTitle: qsTr("No se pudieron leer las entregas")
 
         Nothing {
-            visible: figures.handIns.loaded && figures.handInCount === 0
+            visible: figures.handIns.loaded && figures.totals.handIns === 0
         }
         StatTiles {
-            visible: !figures.handIns.loaded || figures.handInCount > 0
+            visible: !figures.handIns.loaded || figures.totals.handIns > 0
 
-            Figure { iconName: "check-circle-2"; tone: Theme.successColor; label: qsTr("Aprobados"); source: figures.handIns; count: figures.approvedCount }
-            Figure { iconName: "x-circle"; tone: Theme.errorColor; label: qsTr("Desaprobados"); source: figures.handIns; count: figures.failedCount }
-            Figure { iconName: "clipboard-list"; label: qsTr("Total entregados"); source: figures.handIns; count: figures.handInCount }
+            Figure { iconName: "check-circle-2"; tone: Theme.successColor; label: qsTr("Aprobados"); source: figures.handIns; count: figures.totals.approved }
+            Figure { iconName: "x-circle"; tone: Theme.errorColor; label: qsTr("Desaprobados"); source: figures.handIns; count: figures.totals.failed }
+            Figure { iconName: "clipboard-list"; label: qsTr("Total entregados"); source: figures.handIns; count: figures.totals.handIns }
         }
         Heading {
             visible: !figures.gradeRows.empty
@@ -216,17 +216,17 @@ Page {
         failureTitle: qsTr("No se pudieron leer las consultas")
 
         Nothing {
-            visible: figures.questions.loaded && figures.questionCount === 0
+            visible: figures.questions.loaded && figures.totals.questions === 0
         }
         StatTiles {
-            visible: !figures.questions.loaded || figures.questionCount > 0
+            visible: !figures.questions.loaded || figures.totals.questions > 0
 
-            Figure { iconName: "message-square"; label: qsTr("Consultas totales"); source: figures.questions; count: figures.questionCount }
-            Figure { iconName: "check-circle-2"; tone: Theme.successColor; label: qsTr("Resueltas"); source: figures.questions; count: figures.resolvedCount }
-            Figure { iconName: "clock"; tone: Theme.warningColor; label: qsTr("Sin resolver"); source: figures.questions; count: figures.questionCount - figures.resolvedCount }
+            Figure { iconName: "message-square"; label: qsTr("Consultas totales"); source: figures.questions; count: figures.totals.questions }
+            Figure { iconName: "check-circle-2"; tone: Theme.successColor; label: qsTr("Resueltas"); source: figures.questions; count: figures.totals.resolved }
+            Figure { iconName: "clock"; tone: Theme.warningColor; label: qsTr("Sin resolver"); source: figures.questions; count: figures.totals.questions - figures.totals.resolved }
         }
         Heading {
-            visible: figures.resolvedCount > 0
+            visible: figures.totals.resolved > 0
             text: qsTr("Resueltas por instructor")
         }
         Repeater {
