@@ -217,12 +217,8 @@ void HomeShell::chooseInstitution(const QString &id)
 bool HomeShell::isShut() const
 {
     const UserInstitution &institution = shared<InstitutionContextStore>().current();
-    const QString &section = m_now.section;
-    // What the platform says to its staff, and they to it, goes on.
-    static const QStringList neverShut{"org_notifications", "org_inbox"};
     return isStaff(m_role) && !institution.id.isEmpty() && !institution.active &&
-        (section == "stats" || section == "course_builder" || section == "presentation" ||
-            (section.startsWith("org_") && !neverShut.contains(section)));
+        findSection(m_now.section, m_role).ofInstitution;
 }
 
 QUrl HomeShell::screen() const

@@ -20,11 +20,12 @@ static QHash<QString, Section> readSections()
             if (sections.contains(entry.key()))
                 qFatal("Two screens are listed for the section %s.", qPrintable(entry.key()));
             if (permission.isEmpty())
-                qFatal("The section %s doesn't say which permission it needs, or \"none\".", qPrintable(entry.key()));
+                qFatal("The section %s doesn't say which permission it needs, \"any\" or \"none\".", qPrintable(entry.key()));
             const QString parent = properties.take("parent").toString();
             const bool toOpener = properties.take("toOpener").toBool();
             sections[entry.key()] = {.screen = screen + ".qml",
-                .permissions = permission == "none" ? QStringList() : QStringList{permission},
+                .ofInstitution = permission != "none",
+                .permissions = permission == "none" || permission == "any" ? QStringList() : QStringList{permission},
                 .parent = parent,
                 .toOpener = toOpener,
                 .properties = properties};

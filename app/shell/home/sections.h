@@ -9,6 +9,7 @@
 /// The screen of a section, as the file sections.json beside each feature's files.cmake names it.
 struct Section {
     QString screen; ///< its file
+    bool ofInstitution = true; ///< its staff are kept out while the institution is suspended
     QStringList permissions; ///< what the institution's plan must have for its staff; none when every plan will do
     QString parent; ///< of a section that another one opens: where its way back leads
     bool toOpener = false; ///< unless it is known what opened it
