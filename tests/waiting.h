@@ -52,7 +52,7 @@ inline int runTests(QObject *tests, int argc, char **argv)
     static QtMessageHandler tell; // Qt Test's own, which a program has once it is begun
     QTest::qInit(tests, argc, argv);
     tell = qInstallMessageHandler([](QtMsgType type, const QMessageLogContext &context, const QString &text) {
-        static const QRegularExpression ofProgram("^qrc:/\\S+\\.qml:");
+        static const QRegularExpression ofProgram("^(qrc:/\\S+\\.qml:|There is no icon)");
         if (type == QtWarningMsg && text.contains(ofProgram))
             QTest::failOnWarning(ofProgram); // which each test begins without
         tell(type, context, text);

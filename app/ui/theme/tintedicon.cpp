@@ -9,6 +9,11 @@
 
 namespace {
 
+QString fileOf(const QString &name)
+{
+    return ":/icons/" + name + ".svg";
+}
+
 /// The black drawing, kept because a list shows the same few icons again and again.
 QImage drawing(const QString &name, int side)
 {
@@ -17,11 +22,8 @@ QImage drawing(const QString &name, int side)
     if (image.isNull()) {
         image = QImage(side, side, QImage::Format_ARGB32_Premultiplied);
         image.fill(Qt::transparent);
-        const QString file = ":/icons/" + name + ".svg";
-        if (!QFile::exists(file))
-            qWarning("There is no icon \"%s\". Its name belongs into assets/icons/names.txt.", qPrintable(name));
         QPainter painter(&image);
-        QSvgRenderer(file).render(&painter);
+        QSvgRenderer(fileOf(name)).render(&painter);
     }
     return image;
 }
@@ -32,6 +34,16 @@ TintedIcon::TintedIcon(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemHasContents);
     connect(this, &TintedIcon::changed, this, &QQuickItem::update);
+}
+
+void TintedIcon::setName(const QString &name)
+{
+    if (name == m_name)
+        return;
+    if (!name.isEmpty() && !QFile::exists(fileOf(name)))
+        qWarning("There is no icon \"%s\". Its name belongs into assets/icons/names.txt.", qPrintable(name));
+    m_name = name;
+    Q_EMIT changed();
 }
 
 QSGNode *TintedIcon::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)

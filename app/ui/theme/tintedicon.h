@@ -7,11 +7,13 @@
 class TintedIcon : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString name MEMBER m_name NOTIFY changed)
+    Q_PROPERTY(QString name MEMBER m_name WRITE setName NOTIFY changed)
     Q_PROPERTY(QColor color MEMBER m_color NOTIFY changed)
 
 public:
     explicit TintedIcon(QQuickItem *parent = nullptr);
+
+    void setName(const QString &name);
 
 Q_SIGNALS:
     void changed();
