@@ -15,7 +15,6 @@ add_feature(core
         numbers.cpp numbers.h
         nextsignal.h
         once.cpp once.h
-        outside.cpp outside.h
         preferences.cpp preferences.h
         ratelimit.cpp ratelimit.h
         reading.cpp reading.h

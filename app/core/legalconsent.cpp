@@ -27,6 +27,6 @@ Task<bool> recordLegalConsent(QJsonObject context, QString text, QString type, Q
         co_return true;
     } catch (const BackendError &error) {
         debugLog("LEGAL", QString("consent error (%1): %2").arg(type, error.what()));
-        co_return error.isMissingProcedure();
+        co_return error.isMissing();
     }
 }

@@ -1,6 +1,5 @@
 #include "anaandbeto.h"
 #include "clock.h"
-#include "fakeoutside.h"
 #include "institutionstorage.h"
 
 #include <QCryptographicHash>
@@ -141,28 +140,29 @@ private Q_SLOTS:
         QCOMPARE(failureOf(shared<HttpClient>().sendFile("PUT", link, path(), 2'999'980, 21)).code, "file_unreadable");
     }
 
-    void downloadsIntoTheDownloadsFolder()
+    void downloadsIntoAFolder()
     {
-        FakeOutside outside;
-        outside.downloads = m_folder->path();
+        const auto download = [this](const QString &id, const QString &name) {
+            return downloadInstitutionFile(id, name, m_folder->path());
+        };
         m_server->files().import(ana, path(), "x");
         m_server->addFunction("org-storage-download", [&](const QJsonObject &body) {
             if (body["file_id"] != ana)
                 return server::HttpResponse::json(QJsonObject{{"error", "file_not_found"}}, 404);
             return server::HttpResponse::json(QJsonObject{{"url", m_server->files().link("/files/" + ana, 60)}});
         });
-        Task<QString> first = downloadInstitutionFileToDownloads(ana, "a/b.txt");
-        const QString second = wait(downloadInstitutionFileToDownloads(ana, "a/b.txt"));
+        Task<QString> first = download(ana, "a/b.txt");
+        const QString second = wait(download(ana, "a/b.txt"));
         QCOMPARE(
             (QSet{wait(std::move(first)), second}), (QSet{m_folder->filePath("a_b.txt"), m_folder->filePath("a_b (2).txt")}));
         QCOMPARE(QFileInfo(second).size(), 3'000'000);
 
-        const BackendError missing = failureOf(downloadInstitutionFileToDownloads("other", "c.txt"));
+        const BackendError missing = failureOf(download("other", "c.txt"));
         QCOMPARE(missing.code, "file_not_found");
         QCOMPARE(errorUserText(missing), "El archivo no existe o fue borrado.");
 
         m_server->disturb({{"call", "files/" + ana}, {"drop", true}});
-        QCOMPARE(failureOf(downloadInstitutionFileToDownloads(ana, "c.txt")).kind, BackendError::Kind::Connection);
+        QCOMPARE(failureOf(download(ana, "c.txt")).kind, BackendError::Kind::Connection);
         QCOMPARE(QDir(m_folder->path()).entryList(QDir::Files).size(), 3);
     }
 

@@ -3,7 +3,6 @@
 #include "backendclient.h"
 #include "backenderror.h"
 #include "downloads.h"
-#include "fakeoutside.h"
 #include "screenstate.h"
 #include "shared.h"
 
@@ -68,13 +67,11 @@ private Q_SLOTS:
         });
         qputenv("TAVELLO_BACKEND", server.url().toUtf8());
         QTemporaryDir folder;
-        FakeOutside fake;
-        fake.downloads = folder.path();
 
         QStringList ends;
         const auto save = [&](const QString &path) -> Task<> {
             try {
-                ends.append(co_await saveDownload(QUrl(server.url() + path), "guía.pdf"));
+                ends.append(co_await saveDownload(QUrl(server.url() + path), "guía.pdf", folder.path()));
             } catch (const BackendError &error) {
                 ends.append(QString::number(error.status));
             }

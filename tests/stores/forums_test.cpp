@@ -26,7 +26,7 @@ static ForumMessage text(const QString &text)
 template <class T> QString refusalOf(Task<T> task)
 {
     const BackendError error = failureOf(std::move(task));
-    return error.code == "none" ? QString() : error.message;
+    return error.code == "none" ? QString() : error.kind == BackendError::Kind::State ? error.code : error.message;
 }
 
 class ForumsTest : public QObject {
@@ -284,7 +284,7 @@ private Q_SLOTS:
             return m_server->database().value(QByteArray("select count(*) from ") + rows).toInt();
         };
         if (files)
-            QTRY_COMPARE(count("forum_posts where body = 'Van dos'"), 1);
+            m_server->waitUntilDisturbed();
         stopUserStores();
         signIn("instructor@demo.test");
         QTRY_VERIFY(ended);

@@ -41,9 +41,9 @@ Task<> BirthDateGateState::send()
     try {
         co_await whileShown(backend().call("set_my_birth_date", {{"p_birth", date}}));
     } catch (const BackendError &error) {
-        if (error.message.contains("underage"))
+        if (says(error, "underage"))
             throw Refusal([] { return tr("Tenés que ser mayor de %1 años para usar la app.").arg(minimumAge); });
-        if (!error.message.contains("birth_date_locked")) // given meanwhile, on another computer
+        if (!says(error, "birth_date_locked")) // given meanwhile, on another computer
             throw;
     }
     m_asking = false;

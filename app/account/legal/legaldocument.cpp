@@ -28,10 +28,10 @@ static QList<LegalDocument> parseLegalDocuments(const QJsonValue &answer)
     return documents;
 }
 
-static bool isMissingProcedure(const std::exception &failure)
+static bool isMissing(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    return error && error->isMissingProcedure();
+    return error && error->isMissing();
 }
 
 /// Calls a procedure, and when the backend has it in an older form only, that one.
@@ -41,7 +41,7 @@ static Task<QJsonValue> callNewestForm(QString procedure, QJsonObject parameters
     try {
         co_return co_await backend().call(procedure, parameters);
     } catch (const std::exception &error) {
-        older = isMissingProcedure(error);
+        older = isMissing(error);
         if (!older)
             throw;
     }
@@ -80,7 +80,7 @@ Task<QList<LegalDocument>> loadActiveLegalDocuments()
     try {
         co_return parseLegalDocuments(co_await backend().call("legal_active", {{"p_language", currentLanguageEsOrEn()}}));
     } catch (const std::exception &error) {
-        if (!isMissingProcedure(error) || !backend().auth().session())
+        if (!isMissing(error) || !backend().auth().session())
             throw;
     }
     co_return parseLegalDocuments(co_await backend()

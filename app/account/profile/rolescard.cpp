@@ -7,22 +7,6 @@
 #include "rolecontext.h"
 #include "snackbars.h"
 
-QString roleDisplayName(Role role)
-{
-    switch (role) {
-    case Roles::Student:
-        return RolesCardState::tr("Alumno");
-    case Roles::Instructor:
-        return RolesCardState::tr("Instructor");
-    case Roles::Coordinator:
-        return RolesCardState::tr("Coordinador");
-    case Roles::InstitutionAdmin:
-        return RolesCardState::tr("Administrador");
-    default:
-        return roleCode(role);
-    }
-}
-
 static const char *enabledColumn(const RoleRow &row)
 {
     return row.kind == RoleRow::Instructor ? "instructor_role_enabled" : "student_role_enabled";
@@ -33,7 +17,7 @@ QList<RoleRow> roleRows(const OwnRoles &roles)
     QList<RoleRow> rows;
     const auto add = [&rows](RoleRow::Kind kind, Role role, bool on = false) -> RoleRow & {
         return rows.emplaceBack(
-            RoleRow{.kind = kind, .id = QString::number(kind), .name = roleDisplayName(role), .on = on, .role = role});
+            RoleRow{.kind = kind, .id = QString::number(kind), .name = RoleContext::nameOf(role), .on = on, .role = role});
     };
     bool teaches = false;
     bool administers = false;
@@ -104,7 +88,7 @@ QStringList RolesCardState::defaultChoices() const
 {
     QStringList names;
     for (const Role role : defaultRoleChoices(m_roles))
-        names.append(roleDisplayName(role));
+        names.append(RoleContext::nameOf(role));
     return names;
 }
 
@@ -143,9 +127,8 @@ static Task<> writeRole(RoleRow row, bool on)
 
 static QString roleErrorText(const std::exception &error)
 {
-    return QByteArrayView(error.what()).contains("last_role_locked")
-        ? RolesCardState::tr("No podés desactivar tu último rol activo.")
-        : RolesCardState::tr("No se pudo actualizar el rol: %1").arg(errorUserText(error));
+    return says(error, "last_role_locked") ? RolesCardState::tr("No podés desactivar tu último rol activo.")
+                                           : RolesCardState::tr("No se pudo actualizar el rol: %1").arg(errorUserText(error));
 }
 
 Task<> RolesCardState::turnRole(QString id, bool on)
@@ -229,7 +212,7 @@ Task<> RolesCardState::moveDefault()
     if (!hadOne || defaultIndex() >= 0 || active == Roles::Guest || active == Roles::Master)
         co_return;
     if (co_await saveDefault(active))
-        snackBars().show(tr("Tu rol predeterminado pasó a %1.").arg(roleDisplayName(active)));
+        snackBars().show(tr("Tu rol predeterminado pasó a %1.").arg(RoleContext::nameOf(active)));
 }
 
 Task<> RolesCardState::openForm(QString screen)

@@ -39,8 +39,6 @@ public:
     bool operator==(const RoleRow &) const = default;
 };
 
-QString roleDisplayName(Role role);
-
 /// What the person can turn on and off, in the order shown.
 QList<RoleRow> roleRows(const OwnRoles &roles);
 

@@ -8,6 +8,7 @@
 #include "once.h"
 #include "productcontents.h"
 #include "reading.h"
+#include "refusedanswer.h"
 
 namespace {
 /// Where the parts of a kind are linked.
@@ -302,13 +303,8 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
         say(QT_TRANSLATE_NOOP("Composition", "guardar el prerequisito")));
 }
 
-QString productErrorText(const QString &kind, const std::exception &error)
-{
-    if (const QString text = saleRuleErrorText(error); !text.isEmpty())
-        return text;
-    const auto *refused = dynamic_cast<const BackendError *>(&error);
-    const QString said = refused ? refused->message + ' ' + refused->details + ' ' + refused->hint : QString(error.what());
-    static const std::pair<const char *, const char *> texts[]{
+static const RefusalTexts refusals{"Composition",
+    {
         {"idx_programs_org_name_unique", QT_TRANSLATE_NOOP("Composition", "Ya existe un programa con ese nombre.")},
         {"idx_careers_org_name_unique", QT_TRANSLATE_NOOP("Composition", "Ya existe una carrera con ese nombre.")},
         {"valid_program_duration_value", QT_TRANSLATE_NOOP("Composition", "La duración debe estar entre 1 y 240.")},
@@ -320,12 +316,15 @@ QString productErrorText(const QString &kind, const std::exception &error)
         {"es Fijo",
             QT_TRANSLATE_NOOP(
                 "Composition", "Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")},
-    };
-    for (const auto &[code, text] : texts) {
-        if (said.contains(QLatin1String(code)))
-            return say(text);
+    }};
+
+QString productErrorText(const QString &kind, const std::exception &error)
+{
+    for (const QString &known : {saleRuleErrorText(error), refusals.find(error)}) {
+        if (!known.isEmpty())
+            return known;
     }
-    if (said.contains("duplicate key") || (refused && refused->code == "23505"))
+    if (says(error, "duplicate key") || says(error, "23505"))
         return kind == "program" ? say("Ya existe un programa con ese nombre.")
             : kind == "career"   ? say("Ya existe una carrera con ese nombre.")
                                  : say(QT_TRANSLATE_NOOP("Composition", "Ya está en el bundle."));

@@ -153,10 +153,7 @@ void ReleaseSettingsState::save()
     act(
         m_saving, [this] { return write(); },
         [](const std::exception &error) {
-            const auto *refusal = dynamic_cast<const BackendError *>(&error);
-            if (refusal && (refusal->message + ' ' + refusal->hint).contains("org_suspended"))
-                return tr("La institución tiene el servicio suspendido.");
-            return errorUserText(error);
+            return says(error, "org_suspended") ? tr("La institución tiene el servicio suspendido.") : errorUserText(error);
         });
 }
 

@@ -1,6 +1,7 @@
 #include "mercadopago.h"
 
 #include "backendclient.h"
+#include "checkout.h"
 #include "config.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
@@ -41,8 +42,8 @@ QVariantList MercadoPagoState::countries() const
 
 static Task<QUrl> startMercadoPagoAuthorization(QString institutionId, QString country)
 {
-    const QJsonValue answer =
-        co_await backend().invoke("mp-oauth-start", {{"organization_id", institutionId}, {"country", country}});
+    const QJsonValue answer = co_await orderRefusals.explain(
+        backend().invoke("mp-oauth-start", {{"organization_id", institutionId}, {"country", country}}));
     const QUrl page(answer["url"].toString());
     if (!config().isSecure(page))
         throw Refusal([] { return MercadoPagoState::tr("Mercado Pago no devolvió el enlace."); });
@@ -73,10 +74,8 @@ void MercadoPagoState::checkConnected()
 static Task<> disconnectGateway(QString institutionId)
 {
     const auto send = [&]() -> Task<> {
-        const QJsonObject answer = requireObject(
+        orderRefusals.check(
             co_await backend().call("org_disconnect_gateway", {{"p_org", institutionId}, {"p_type", "mercadopago"}}));
-        if (!answer["ok"].toBool())
-            throw BackendError(BackendError::Kind::Function, answer["code"].toString("error"), {});
     };
     const auto isGone = [&]() -> Task<bool> { co_return !(co_await loadMercadoPagoGateway(institutionId)).isActive; };
     co_await once("disconnect " + institutionId, send, isGone);

@@ -2,6 +2,7 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
+#include "checkout.h"
 #include "clock.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
@@ -146,7 +147,7 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
     std::optional<BackendError> refusal;
     bool isMine = false;
     try {
-        isMine = co_await whileShown(decideOnce(procedure + ' ' + order.id, send, isDone));
+        isMine = co_await whileShown(orderRefusals.explain(decideOnce(procedure + ' ' + order.id, send, isDone)));
     } catch (const BackendError &error) {
         if (error.isOutage())
             throw;

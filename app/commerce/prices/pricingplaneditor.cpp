@@ -8,6 +8,7 @@
 #include "money.h"
 #include "once.h"
 #include "presale.h"
+#include "refusedanswer.h"
 
 static QVariantMap option(const QString &text, const QString &value)
 {
@@ -144,21 +145,20 @@ static Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)
         "save_plan_extensions", {{"p_plan_id", planId}, {"p_settings", planExtensionSettingsToMap(settings)}}));
 }
 
-static QString pricingPlanSaveErrorText(const std::exception &error)
-{
-    if (const QString text = saleRuleErrorText(error); !text.isEmpty())
-        return text;
-    static const std::pair<const char *, const char *> texts[]{
+static const RefusalTexts refusals{"PricingPlanEditorState",
+    {
         {"idx_pricing_plans_org_name_unique", QT_TRANSLATE_NOOP("PricingPlanEditorState", "Ya existe un plan con ese nombre.")},
         {"duplicate key", "Ya existe un plan con ese nombre."},
         {"valid_access_value", QT_TRANSLATE_NOOP("PricingPlanEditorState", "El tiempo de acceso debe estar entre 1 y 1200.")},
         {"valid_price", QT_TRANSLATE_NOOP("PricingPlanEditorState", "El precio no puede ser negativo.")},
         {"valid_currency", QT_TRANSLATE_NOOP("PricingPlanEditorState", "Moneda no soportada.")},
-    };
-    const QString said = error.what();
-    for (const auto &[code, text] : texts) {
-        if (said.contains(QLatin1String(code)))
-            return PricingPlanEditorState::tr(text);
+    }};
+
+static QString pricingPlanSaveErrorText(const std::exception &error)
+{
+    for (const QString &known : {saleRuleErrorText(error), refusals.find(error)}) {
+        if (!known.isEmpty())
+            return known;
     }
     return PricingPlanEditorState::tr("No se pudo guardar: %1").arg(errorUserText(error));
 }

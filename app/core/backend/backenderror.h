@@ -5,6 +5,8 @@
 #include <QString>
 #include <exception>
 
+struct RefusalTexts;
+
 /// What the backend answered when it didn't do what was asked, or that it didn't answer. What the program itself refuses is a
 /// Refusal.
 class BackendError : public std::exception {
@@ -24,6 +26,7 @@ public:
     QString hint;
     int status = 0; ///< the HTTP status, 0 without an answer
     QJsonValue body; ///< the decoded answer
+    const RefusalTexts *texts = nullptr; ///< what the call's refusals mean, see RefusalTexts::explain()
 
     BackendError(Kind kind, const QString &code, const QString &message, int status = 0, const QJsonValue &body = {});
 
@@ -33,8 +36,8 @@ public:
     /// The service decided: the same question gets the same answer. Signing in again or waiting may help with the others.
     bool isRefusal() const { return !isOutage() && status >= 400 && status != 401 && status != 408 && status != 429; }
 
-    /// The service doesn't have the remote procedure, or only with other parameters.
-    bool isMissingProcedure() const { return code == "PGRST202" || code == "42883"; }
+    /// The service doesn't have the table or procedure, or the procedure only with other parameters.
+    bool isMissing() const { return code == "PGRST205" || code == "PGRST202" || code == "42883"; }
 
     const char *what() const noexcept override { return m_what.constData(); }
 
@@ -42,21 +45,18 @@ private:
     QByteArray m_what;
 };
 
+/// The backend names this code, or says these words, in whichever part of its refusal.
+bool says(const std::exception &error, const QString &words);
+
 /// Nobody knows whether it was done: no answer came, or none that can be read.
 bool mayBeDone(const std::exception &error);
 
-/// The fixed text of a code that the backend's functions refuse with, found anywhere in the error; empty when none is
+/// The fixed text of a code that the backend refuses with, the call's own or what it means everywhere; empty when none is
 /// known.
 QString backendErrorUserText(const std::exception &error);
 
-/// A feature's own texts for such codes, as a constant beside the code that can be refused:
-/// `static const ErrorTexts texts("Orders", {{"order_paid", QT_TRANSLATE_NOOP("Orders", "La orden ya está
-/// pagada.")}});`
-class ErrorTexts {
+struct ErrorTexts {
     Q_DECLARE_TR_FUNCTIONS(ErrorTexts)
-
-public:
-    ErrorTexts(const char *context, std::initializer_list<std::pair<const char *, const char *>> texts);
 };
 
 /// Whether the sign-in service missed the proof that a person is asking.

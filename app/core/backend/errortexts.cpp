@@ -1,23 +1,12 @@
 #include "backenderror.h"
 #include "refusal.h"
+#include "refusedanswer.h"
 
 #include <QRegularExpression>
 
 namespace {
 
-struct KnownCode {
-    const char *code;
-    const char *context;
-    const char *text;
-};
-
-QList<KnownCode> &knownCodes()
-{
-    static QList<KnownCode> codes;
-    return codes;
-}
-
-const ErrorTexts commonTexts("ErrorTexts",
+const RefusalTexts commonTexts{"ErrorTexts",
     {
         {"agreement_course_not_eligible",
             QT_TRANSLATE_NOOP("ErrorTexts",
@@ -35,7 +24,7 @@ const ErrorTexts commonTexts("ErrorTexts",
         {"not_authorized", QT_TRANSLATE_NOOP("ErrorTexts", "No tenés permisos para hacer esto.")},
         {"not_found", QT_TRANSLATE_NOOP("ErrorTexts", "No lo encontramos: puede que ya no exista.")},
         {"rate_limited", QT_TRANSLATE_NOOP("ErrorTexts", "Demasiados intentos. Esperá unos minutos antes de reintentar.")},
-    });
+    }};
 
 QString authRefusalText(const BackendError &error)
 {
@@ -67,27 +56,11 @@ QString authRefusalText(const BackendError &error)
 
 }
 
-ErrorTexts::ErrorTexts(const char *context, std::initializer_list<std::pair<const char *, const char *>> texts)
-{
-    for (const auto &[code, text] : texts)
-        knownCodes().append({code, context, text});
-}
-
 QString backendErrorUserText(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    if (!error)
-        return {};
-    const QString said = QStringList{error->code, error->message, error->details, error->hint}.join(' ');
-    static const QRegularExpression words("\\w+");
-    for (auto word = words.globalMatch(said); word.hasNext();) {
-        const QString code = word.next().captured();
-        for (const KnownCode &known : std::as_const(knownCodes())) {
-            if (code == QLatin1String(known.code))
-                return QCoreApplication::translate(known.context, known.text);
-        }
-    }
-    return {};
+    const QString own = error && error->texts ? error->texts->find(failure) : QString();
+    return own.isEmpty() ? commonTexts.find(failure) : own;
 }
 
 bool isCaptchaFailure(const std::exception &error)

@@ -5,7 +5,7 @@ add_feature(core/backend
         backendclient.cpp backendclient.h
         backenderror.cpp backenderror.h
         errortexts.cpp
-        flowuser.h
+        flowuser.cpp flowuser.h
         httpclient.cpp httpclient.h
         json.cpp json.h
         institutionstorage.cpp institutionstorage.h

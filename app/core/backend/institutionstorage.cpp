@@ -8,6 +8,7 @@
 #include "json.h"
 #include "once.h"
 #include "refusal.h"
+#include "refusedanswer.h"
 #include "shared.h"
 
 constexpr int longestLink = 20'000; // a link is made at once, and somebody waits for it
@@ -19,36 +20,36 @@ static BackendError refusal(const QString &code, const QString &text, int status
         BackendError::Kind::State, code, status == isFull ? institutionStorageErrorText("storage_full") : text, status, answer};
 }
 
+static const RefusalTexts refusals{"ErrorTexts",
+    {
+        {"forbidden", QT_TRANSLATE_NOOP("ErrorTexts", "No tenés permiso sobre esta institución.")},
+        {"forbidden_not_in_org", QT_TRANSLATE_NOOP("ErrorTexts", "No tenés permiso sobre esta institución.")},
+        {"unauthorized", QT_TRANSLATE_NOOP("ErrorTexts", "Sesión inválida. Reingresá.")},
+        {"invalid_token", QT_TRANSLATE_NOOP("ErrorTexts", "Sesión inválida. Reingresá.")},
+        {"upload_not_resumable", QT_TRANSLATE_NOOP("ErrorTexts", "Esta subida ya no se puede retomar. Volvé a empezar.")},
+        {"file_not_found", QT_TRANSLATE_NOOP("ErrorTexts", "El archivo no existe o fue borrado.")},
+        {"resource_in_use",
+            QT_TRANSLATE_NOOP("ErrorTexts", "El archivo se usa en un curso. Sacalo del curso antes de borrarlo.")},
+        {"folder_not_owned", QT_TRANSLATE_NOOP("ErrorTexts", "La carpeta no existe o no es tuya.")},
+        {"forbidden_not_instructor", QT_TRANSLATE_NOOP("ErrorTexts", "Solo los instructores tienen biblioteca de Recursos.")},
+        {"storage_full", QT_TRANSLATE_NOOP("ErrorTexts", "El almacenamiento no tiene más lugar.")},
+        {"object_storage_not_configured",
+            QT_TRANSLATE_NOOP("ErrorTexts", "El almacenamiento no está configurado. Avisá a soporte.")},
+        {"mfa_required",
+            QT_TRANSLATE_NOOP("ErrorTexts",
+                "Tenés la verificación en dos pasos activa: ingresá el código para continuar (cerrá "
+                "sesión y volvé a entrar).")},
+        {"mfa_check_failed", QT_TRANSLATE_NOOP("ErrorTexts", "No se pudo verificar tu sesión. Probá de nuevo en un momento.")},
+        {"course_mismatch", QT_TRANSLATE_NOOP("ErrorTexts", "El archivo no corresponde a la tarea de este curso.")},
+    }};
+
 QString institutionStorageErrorText(const QString &code, const QJsonObject &answer)
 {
-    if (const QString text = textForPeople(answer["message"].toString()); !text.isEmpty())
-        return text;
-    if (code == "forbidden" || code == "forbidden_not_in_org")
-        return ErrorTexts::tr("No tenés permiso sobre esta institución.");
-    if (code == "unauthorized" || code == "invalid_token")
-        return ErrorTexts::tr("Sesión inválida. Reingresá.");
-    if (code == "upload_not_resumable")
-        return ErrorTexts::tr("Esta subida ya no se puede retomar. Volvé a empezar.");
-    if (code == "file_not_found")
-        return ErrorTexts::tr("El archivo no existe o fue borrado.");
-    if (code == "resource_in_use")
-        return ErrorTexts::tr("El archivo se usa en un curso. Sacalo del curso antes de borrarlo.");
-    if (code == "folder_not_owned")
-        return ErrorTexts::tr("La carpeta no existe o no es tuya.");
-    if (code == "forbidden_not_instructor")
-        return ErrorTexts::tr("Solo los instructores tienen biblioteca de Recursos.");
-    if (code == "storage_full")
-        return ErrorTexts::tr("El almacenamiento no tiene más lugar.");
-    if (code == "object_storage_not_configured")
-        return ErrorTexts::tr("El almacenamiento no está configurado. Avisá a soporte.");
-    if (code == "mfa_required") {
-        return ErrorTexts::tr("Tenés la verificación en dos pasos activa: ingresá el código para continuar (cerrá "
-                              "sesión y volvé a entrar).");
+    for (const QString &text :
+        {textForPeople(answer["message"].toString()), refusals.find(BackendError(BackendError::Kind::Function, code, {}))}) {
+        if (!text.isEmpty())
+            return text;
     }
-    if (code == "mfa_check_failed")
-        return ErrorTexts::tr("No se pudo verificar tu sesión. Probá de nuevo en un momento.");
-    if (code == "course_mismatch")
-        return ErrorTexts::tr("El archivo no corresponde a la tarea de este curso.");
     return ErrorTexts::tr("No se pudo completar la operación.");
 }
 
@@ -140,15 +141,10 @@ Task<> deleteInstitutionFile(QString fileId)
     shared<InstructorStorageStore>().refreshIfLoaded();
 }
 
-static Task<QString> saveFile(QString fileId, QString fileName)
+Task<QString> downloadInstitutionFile(QString fileId, QString fileName, QString folder)
 {
     const FlowUser user;
     const QUrl link = co_await getInstitutionFileDownloadUrl(fileId);
     user.check();
-    co_return co_await saveDownload(link, fileName);
-}
-
-Task<QString> downloadInstitutionFileToDownloads(const QString &fileId, const QString &fileName)
-{
-    return saveFile(fileId, fileName);
+    co_return co_await saveDownload(link, fileName, folder);
 }

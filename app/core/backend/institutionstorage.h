@@ -21,5 +21,5 @@ Task<QUrl> getInstitutionFileDownloadUrl(const QString &fileId);
 /// One that is gone already is no failure.
 Task<> deleteInstitutionFile(QString fileId);
 
-/// Saves a stored file in the user's downloads folder and gives its path.
-Task<QString> downloadInstitutionFileToDownloads(const QString &fileId, const QString &fileName);
+/// Saves a stored file and gives its path.
+Task<QString> downloadInstitutionFile(QString fileId, QString fileName, QString folder);

@@ -1,23 +1,25 @@
 #include "refusedanswer.h"
 
+QString RefusalTexts::find(const std::exception &failure) const
+{
+    const auto known = std::ranges::find_if(texts, [&](const auto &known) { return says(failure, known.first); });
+    return known == texts.end() ? QString() : QCoreApplication::translate(context, known->second);
+}
+
 void RefusalTexts::check(const QJsonValue &answer) const
 {
     if (answer["ok"].toBool())
         return;
     const QString code = answer["code"].toString("error");
-    const auto known = std::ranges::find(texts, code, &std::pair<QString, const char *>::first);
-    throw BackendError(
-        BackendError::Kind::State, code, QCoreApplication::translate(context, known == texts.end() ? otherwise : known->second));
+    const QString text = find(BackendError(BackendError::Kind::State, code, {}));
+    throw BackendError(BackendError::Kind::State, code, text.isEmpty() ? QCoreApplication::translate(context, otherwise) : text);
 }
 
 QString RefusalTexts::textFor(const std::exception &failure) const
 {
+    if (const QString text = find(failure); !text.isEmpty())
+        return text;
     const auto *error = dynamic_cast<const BackendError *>(&failure);
-    const QString said = error ? error->code + ' ' + error->message : QString();
-    for (const auto &[code, text] : texts) {
-        if (said.contains(code))
-            return QCoreApplication::translate(context, text);
-    }
     return otherwise && error && error->isRefusal() && backendErrorUserText(failure).isEmpty()
         ? QCoreApplication::translate(context, otherwise)
         : backendErrorOrConnectionText(failure);

@@ -1,17 +1,31 @@
 #pragma once
 
 #include "backenderror.h"
+#include "task.h"
 
-/// What a procedure says that answers with `ok` and, when it refuses, with a `code`: the texts by their code, and one for all
-/// others. Unlike ErrorTexts they hold for this answer alone, so codes may be everyday words.
+/// What the refusals of a call mean to people, by the code that the backend names. They hold for this call alone, so codes may
+/// be everyday words: `co_await refusals.explain(backend().call("report_payment", …))`.
 struct RefusalTexts {
     const char *context; ///< of the translation
     QList<std::pair<QString, const char *>> texts;
     const char *otherwise = nullptr;
 
-    /// Throws when the answer refuses.
+    /// The text of the first code that the backend names; empty when there is none.
+    QString find(const std::exception &error) const;
+
+    /// Has errorUserText() and its like say the call's refusals in these words.
+    template <class T> Task<T> explain(Task<T> call) const
+    {
+        try {
+            co_return co_await call;
+        } catch (BackendError &error) {
+            error.texts = this;
+            throw;
+        }
+    }
+
+    /// Throws when an answer with `ok` refuses.
     void check(const QJsonValue &answer) const;
-    /// The same for a call that refuses with an error: the first code that it names decides. Whatever else went wrong is said
-    /// as everywhere.
+    /// The text of a failure, also when no code is known. What didn't come to a refusal is said as everywhere.
     QString textFor(const std::exception &error) const;
 };

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "once.h"
+#include "refusedanswer.h"
 #include "shared.h"
 
 #include <QScopeGuard>
@@ -71,18 +72,10 @@ static Task<> requireSameQuestions(QString stepId, QJsonArray seen)
             "El cuestionario cambió mientras lo respondías. Revisá las preguntas y volvé a enviar: no gastaste ningún intento."));
 }
 
-static Task<QJsonObject> submit(QString stepId, QJsonObject answers)
-{
-    try {
-        co_return co_await callForObject("submit_quiz_attempt", {{"p_step_id", stepId}, {"p_answers", answers}});
-    } catch (const BackendError &error) {
-        if (!error.message.contains("step_not_reached"))
-            throw;
-        throw BackendError(BackendError::Kind::State, "quiz_not_reached",
-            QCoreApplication::translate("Quiz",
-                "Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo."));
-    }
-}
+static const RefusalTexts refusals{"Quiz",
+    {{"step_not_reached",
+        QT_TRANSLATE_NOOP(
+            "Quiz", "Todavía no llegaste a este cuestionario en el curso. Completá los pasos anteriores para poder enviarlo.")}}};
 
 Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject answers)
 {
@@ -90,7 +83,8 @@ Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject a
     QJsonObject attempt;
     const auto send = [&]() -> Task<> {
         co_await requireSameQuestions(stepId, before.questions);
-        attempt = co_await submit(stepId, answers);
+        attempt =
+            co_await refusals.explain(callForObject("submit_quiz_attempt", {{"p_step_id", stepId}, {"p_answers", answers}}));
     };
     const auto isCounted = [&]() -> Task<bool> {
         const auto lost = attemptSince(before, co_await fetchQuiz(stepId));

@@ -5,7 +5,6 @@
 #include "backendclient.h"
 #include "httpclient.h"
 #include "names.h"
-#include "outside.h"
 #include "platform.h"
 #include "refusal.h"
 #include "replacefile.h"
@@ -57,7 +56,7 @@ QString freePath(const QDir &folder, const QString &base, const QString &ending)
 
 Task<QString> saveDownload(QUrl link, QString name, QString into)
 {
-    const QDir folder(into.isEmpty() ? outside().downloadsFolder() : into);
+    const QDir folder(into);
     folder.mkpath(".");
     const QString clean = cleanFileName(name);
     const QString part = freePath(folder, clean, ".descargando");

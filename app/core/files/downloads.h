@@ -13,6 +13,6 @@ QString freePath(const QDir &folder, const QString &name);
 /// The same where it is known what the name ends with, if with anything: a folder's dots aren't an ending.
 QString freePath(const QDir &folder, const QString &base, const QString &ending);
 
-/// Saves what a link gives, marked as coming from the internet, and gives its path. Without a folder it is the user's
-/// downloads folder. Fails with a BackendError and leaves nothing behind then, also when the person signs out.
-Task<QString> saveDownload(QUrl link, QString name, QString folder = {});
+/// Saves what a link gives, marked as coming from the internet, and gives its path. Fails with a BackendError and leaves nothing
+/// behind then, also when the person signs out.
+Task<QString> saveDownload(QUrl link, QString name, QString folder);

@@ -6,9 +6,9 @@
 
 #include <QDir>
 
-constexpr int mostItems = 5;
 constexpr qint64 largestVideo = 150 << 20;
 constexpr qint64 largestFile = 25 << 20;
+constexpr qint64 largestPicture = 10 << 20;
 
 QString refusedForumFile(const QString &path)
 {
@@ -18,6 +18,19 @@ QString refusedForumFile(const QString &path)
     if (fileKind(path) != "video" && file.size() > largestFile)
         return ForumDraft::tr("%1 es demasiado grande: un archivo puede tener hasta 25 MB.").arg(file.fileName());
     return {};
+}
+
+QString refusedForumPicture(const QString &path)
+{
+    const QFileInfo file(path);
+    return file.size() <= largestPicture
+        ? QString()
+        : ForumDraft::tr("%1 es demasiado grande: una imagen puede tener hasta 10 MB.").arg(file.fileName());
+}
+
+QString tooManyForumItems()
+{
+    return ForumDraft::tr("Podés agregar hasta %1 imágenes y archivos.").arg(mostForumItems);
 }
 
 ForumDraft::ForumDraft()
@@ -50,7 +63,7 @@ bool ForumDraft::isEmpty() const
 
 int ForumDraft::room() const
 {
-    return std::max(0, mostItems - int(m_files.size() + collectLocalImageSlots(m_document).size()));
+    return std::max(0, mostForumItems - int(m_files.size() + collectLocalImageSlots(m_document).size()));
 }
 
 int ForumDraft::addImage(const QString &path)
@@ -64,7 +77,7 @@ QString ForumDraft::addFiles(const QStringList &paths)
     QString refused;
     for (const QString &path : paths) {
         if (room() == 0) {
-            refused = tr("Podés agregar hasta 5 imágenes y archivos.");
+            refused = tooManyForumItems();
             break;
         }
         if (const QString reason = refusedForumFile(path); !reason.isEmpty())

@@ -57,3 +57,6 @@ private:
 
 /// Why a forum doesn't take a file of this computer, for the user; empty when it does.
 QString refusedForumFile(const QString &path);
+/// The same for a picture that the text shows.
+QString refusedForumPicture(const QString &path);
+QString tooManyForumItems();

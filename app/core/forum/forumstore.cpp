@@ -5,11 +5,13 @@
 #include "clock.h"
 #include "deltahtml.h"
 #include "fields.h"
+#include "flowuser.h"
 #include "forumtext.h"
 #include "institutionupload.h"
 #include "nextsignal.h"
 #include "once.h"
 #include "realtimeclient.h"
+#include "refusedanswer.h"
 
 #include <QDir>
 
@@ -19,7 +21,7 @@ constexpr auto closely = 300ms;
 constexpr auto longestJoin = 500ms;
 constexpr int mostChannels = 80;
 
-static const ErrorTexts refusals("ForumStore",
+static const RefusalTexts refusals{"ForumStore",
     {
         {"forbidden", QT_TRANSLATE_NOOP("ForumStore", "No tenés permisos para hacer esto.")},
         {"not_candidate", QT_TRANSLATE_NOOP("ForumStore", "Esta persona no puede moderar el foro.")},
@@ -29,11 +31,11 @@ static const ErrorTexts refusals("ForumStore",
         {"question_closed", QT_TRANSLATE_NOOP("ForumStore", "Esta consulta está cerrada.")},
         {"post_not_found", QT_TRANSLATE_NOOP("ForumStore", "No encontramos el mensaje: puede que ya no exista.")},
         {"deleted_by_author", QT_TRANSLATE_NOOP("ForumStore", "Lo eliminó quien lo escribió.")},
-    });
+    }};
 
 QString forumErrorText(const std::exception &error)
 {
-    return backendErrorOrConnectionText(error);
+    return refusals.textFor(error);
 }
 
 static bool isRecorded(const QFileInfo &file)
@@ -175,12 +177,11 @@ static QString requireText(const ForumMessage &message, const char *whenEmpty)
     const QString text = deltaToPlainText(message.document);
     if (text.isEmpty())
         throw Refusal([whenEmpty] { return ForumStore::tr(whenEmpty); });
-    constexpr int longest = 20'000;
-    if (text.size() > longest) {
+    if (text.size() > longestForumText) {
         throw Refusal([length = text.size()] {
             return ForumStore::tr("Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.")
                 .arg(length)
-                .arg(longest);
+                .arg(longestForumText);
         });
     }
     return text;
@@ -241,14 +242,7 @@ struct Place {
     QString courseId = {};
     QString topicId = {};
     QString postId = {};
-    QString authorId = backend().currentUserId();
-
-    /// Nothing is done in the name of whoever signs in next.
-    void requireAuthor() const
-    {
-        if (backend().currentUserId() != authorId)
-            throw FlowEnded{};
-    }
+    FlowUser author = {};
 };
 
 }
@@ -262,7 +256,7 @@ static Task<SentToForum> complete(Place place, ForumMessage message, QString id)
     const bool hasFiles = !pictures.isEmpty() || !message.attachments.isEmpty();
     if (!hasFiles && !deltaHasRichContent(message.document))
         co_return sent;
-    place.requireAuthor();
+    place.author.check();
     try {
         if (place.postId.isEmpty())
             place.postId = co_await lookUpFirstPost(place.topicId);
@@ -285,20 +279,20 @@ static Task<SentToForum> complete(Place place, ForumMessage message, QString id)
     QStringList missing;
     QMap<int, StoredImage> images;
     for (const int slot : pictures) {
-        place.requireAuthor();
+        place.author.check();
         const QString path = message.images[slot];
         const QString fileId = co_await storeFile(path, place.courseId, place.postId, missing);
         if (!fileId.isEmpty())
             images[slot] = {fileId, QFileInfo(path).fileName()};
     }
     for (const AttachedFile &file : message.attachments) {
-        place.requireAuthor();
+        place.author.check();
         const QString fileId = co_await storeFile(file.path(), place.courseId, place.postId, missing);
         if (fileId.isEmpty())
             giveUp(file);
     }
 
-    place.requireAuthor();
+    place.author.check();
     if (const QJsonArray document = replaceLocalImageSlots(message.document, images); deltaHasRichContent(document)) {
         try {
             co_await backend().call("set_forum_post_delta", {{"p_post_id", place.postId}, {"p_delta", document}});
@@ -351,10 +345,10 @@ Task<SentToForum> ForumStore::reply(QString topicId, QString courseId, ForumMess
     const auto told = writing();
     const QString text = requireText(message, QT_TR_NOOP("Escribí algo antes de responder."));
     Place place{.courseId = courseId, .topicId = topicId};
-    if (place.authorId.isEmpty())
+    if (place.author.id.isEmpty())
         throw Refusal([] { return tr("No hay sesión activa."); });
     const QJsonObject post{
-        {"id", idOfNew("reply " + topicId + ' ' + text)}, {"topic_id", topicId}, {"author_id", place.authorId}, {"body", text}};
+        {"id", idOfNew("reply " + topicId + ' ' + text)}, {"topic_id", topicId}, {"author_id", place.author.id}, {"body", text}};
     place.postId =
         textOf((co_await makeRow(backend().from("forum_posts").select("id"), post, tr("publicar la respuesta")))["id"]);
     co_return co_await complete(place, message, place.postId);
@@ -380,11 +374,7 @@ Task<QJsonValue> ForumStore::write(QString procedure, QJsonObject parameters)
 
 Task<> ForumStore::deleteQuestion(QString topicId)
 {
-    const auto send = [&]() -> Task<> {
-        const QJsonValue answer = co_await write("delete_my_forum_question", {{"p_topic_id", topicId}});
-        if (answer["ok"] != true)
-            throw BackendError(BackendError::Kind::Database, {}, answer["code"].toString("error"));
-    };
+    const auto send = [&]() -> Task<> { refusals.check(co_await write("delete_my_forum_question", {{"p_topic_id", topicId}})); };
     const auto isGone = [&]() -> Task<bool> {
         auto posts = backend().from("forum_posts").select("is_deleted").eq("topic_id", topicId).order("created_at").limit(1);
         const QJsonArray rows = co_await posts.rows();

@@ -6,6 +6,9 @@
 // What a forum takes of a formatted text. It knows fewer formats than a course does, and pictures that are still on
 // this computer: `forum_local_image` embeds, which name them by a slot.
 
+constexpr int longestForumText = 20'000;
+constexpr int mostForumItems = 5; ///< pictures and files
+
 /// Only what forums know, ending with a line break.
 QJsonArray sanitiseForumDelta(const QJsonArray &document);
 

@@ -7,6 +7,8 @@
 #include "membershipchanges.h"
 #include "names.h"
 #include "once.h"
+#include "refusedanswer.h"
+#include "role.h"
 #include "shared.h"
 
 #include <QCoreApplication>
@@ -16,8 +18,8 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(Memberships)
 };
 
-const ErrorTexts refusals("Memberships",
-    {{"last_admin", QT_TRANSLATE_NOOP("Memberships", "Es el único administrador de la institución: no se puede desvincular.")}});
+const RefusalTexts refusals{"Memberships",
+    {{"last_admin", QT_TRANSLATE_NOOP("Memberships", "Es el único administrador de la institución: no se puede desvincular.")}}};
 
 TableQuery requests()
 {
@@ -59,11 +61,7 @@ Task<MembershipRequest> create(QJsonObject row, QString message, QString embedde
 
 QString MembershipRequest::roleText() const
 {
-    if (role == "instructor")
-        return Texts::tr("instructor");
-    if (role == "coordinator")
-        return Texts::tr("coordinador");
-    return role == "org_admin" ? Texts::tr("administrador") : role;
+    return ::roleText(role).toLower(); // within a sentence
 }
 
 QString MembershipRequest::requestedDay() const
@@ -226,7 +224,8 @@ Task<QStringList> deactivateMembership(QString institutionId, QString userId, QS
         membership.eq("role", role);
     QJsonArray ended;
     const auto send = [&]() -> Task<> {
-        ended = requireAffectedRows(co_await membership.update({{"is_active", false}}), Texts::tr("desvincular al miembro"));
+        ended = requireAffectedRows(
+            co_await refusals.explain(membership.update({{"is_active", false}})), Texts::tr("desvincular al miembro"));
     };
     const auto isEnded = [&]() -> Task<bool> {
         ended = co_await membership.rows();

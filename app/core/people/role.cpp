@@ -1,5 +1,7 @@
 #include "role.h"
 
+#include <QCoreApplication>
+
 static const char *const codes[] = {"", "student", "instructor", "coordinator", "org_admin", "master"};
 
 std::optional<Role> parseRoleCode(const QString &code)
@@ -14,6 +16,16 @@ std::optional<Role> parseRoleCode(const QString &code)
 QString roleCode(Role role)
 {
     return codes[role];
+}
+
+QString roleText(const QString &code)
+{
+    static const char *const texts[]{QT_TRANSLATE_NOOP("Role", "Invitado"), QT_TRANSLATE_NOOP("Role", "Alumno"),
+        QT_TRANSLATE_NOOP("Role", "Instructor"), QT_TRANSLATE_NOOP("Role", "Coordinador"),
+        QT_TRANSLATE_NOOP("Role", "Administrador"), QT_TRANSLATE_NOOP("Role", "Operador")};
+    const std::optional<Role> role = parseRoleCode(code);
+    return role || code.isEmpty() || code == "guest" ? QCoreApplication::translate("Role", texts[role.value_or(Roles::Guest)])
+                                                     : code;
 }
 
 #include "moc_role.cpp"

@@ -23,6 +23,7 @@ public:
     /// A role that the person has just chosen to go on in. It stays available until the sign-out, whatever the backend
     /// knows of it.
     Q_INVOKABLE void beginAs(Roles::Role role);
+    Q_INVOKABLE static QString nameOf(Roles::Role role) { return roleText(roleCode(role)); }
     /// The person has switched it off.
     void giveUp(Role role);
     std::optional<Role> begunAs() const { return m_begunAs; }

@@ -1,6 +1,6 @@
 #include "usernames.h"
 
-#include "backendclient.h"
+#include "flowuser.h"
 #include "names.h"
 
 Task<QString> UserNames::fullName(QString userId)
@@ -14,7 +14,7 @@ Task<QHash<QString, QString>> UserNames::fullNames(QStringList userIds)
     QStringList unknown;
     std::ranges::copy_if(userIds, std::back_inserter(unknown), [this](const QString &id) { return !m_names.contains(id); });
     QHash<QString, QString> names = m_names;
-    const Newest user = m_load;
+    const FlowUser user;
     for (qsizetype first = 0; first < unknown.size(); first += mostAtOnce) {
         const QStringList asked = unknown.mid(first, mostAtOnce);
         for (const QString &id : asked)
@@ -24,7 +24,7 @@ Task<QHash<QString, QString>> UserNames::fullNames(QStringList userIds)
             if (const QString name = shownName(row["full_name"].toString()); !name.isEmpty())
                 names[row["id"].toString()] = name;
         }
-        if (user == m_load)
+        if (user.isHere())
             m_names = names;
     }
     co_return names;

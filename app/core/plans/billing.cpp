@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "refusedanswer.h"
 
 bool BillingStatus::isLive() const
 {
@@ -51,9 +52,8 @@ Task<QJsonObject> invokeBillingFunction(QString function, QJsonObject body)
     co_return (co_await backend().invoke(function, body)).toObject();
 }
 
-QString billingErrorText(const std::exception &error)
-{
-    static const QHash<QString, const char *> texts{
+static const RefusalTexts refusals{"Billing",
+    {
         {"unpaid_subscription",
             QT_TRANSLATE_NOOP(
                 "Billing", "Hay un pago pendiente de la suscripción anterior. Regularizalo desde \"Facturación\".")},
@@ -82,8 +82,10 @@ QString billingErrorText(const std::exception &error)
             QT_TRANSLATE_NOOP(
                 "Billing", "Stripe rechazó la operación. Revisá el medio de pago en \"Facturación\" y probá de nuevo.")},
         {"bad_response", QT_TRANSLATE_NOOP("Billing", "Respuesta inválida del servidor.")},
-    };
-    const auto *refusal = dynamic_cast<const BackendError *>(&error);
-    const char *text = refusal ? texts.value(refusal->code) : nullptr;
-    return text ? QCoreApplication::translate("Billing", text) : errorUserText(error);
+    }};
+
+QString billingErrorText(const std::exception &error)
+{
+    const QString known = refusals.find(error);
+    return known.isEmpty() ? errorUserText(error) : known;
 }

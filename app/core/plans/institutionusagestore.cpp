@@ -32,7 +32,7 @@ static Task<InstitutionUsage> readUsage(QString institutionId)
     try {
         used = (co_await figures).toObject();
     } catch (const BackendError &error) {
-        if (!error.isMissingProcedure()) // a backend that doesn't count it
+        if (!error.isMissing()) // a backend that doesn't count it
             throw;
     }
     for (auto figure = used.begin(); figure != used.end(); ++figure) {

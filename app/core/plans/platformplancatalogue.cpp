@@ -1,6 +1,7 @@
 #include "platformplancatalogue.h"
 
 #include "fields.h"
+#include "flowuser.h"
 
 PlatformPlanCatalogue::PlatformPlanCatalogue() : m_lookUp(this, [this] { return loadAll(); }, [](bool) {}) {}
 
@@ -10,10 +11,10 @@ Task<QList<Record>> PlatformPlanCatalogue::readTable(
 {
     if (table.rows && !refresh)
         co_return QList<Record>(*table.rows);
-    const Newest user = m_load;
+    const FlowUser user;
     const int question = ++table.questions;
     const QList<Record> rows = parseRows(co_await whileShown(query.rows()), parse);
-    if (user == m_load && question > table.answered) {
+    if (user.isHere() && question > table.answered) {
         table.rows = rows;
         table.answered = question;
         Q_EMIT changed();

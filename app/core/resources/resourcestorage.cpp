@@ -6,6 +6,7 @@
 #include "fields.h"
 #include "institutionstorage.h"
 #include "once.h"
+#include "refusedanswer.h"
 
 #include <QFileInfo>
 #include <QUuid>
@@ -19,12 +20,12 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(Resources)
 };
 
-const ErrorTexts refusals("Resources",
+const RefusalTexts refusals{"Resources",
     {
         {"folder_in_use", QT_TRANSLATE_NOOP("Resources", "Un curso usa esta carpeta. Sacala del curso antes de borrarla.")},
         {"folder_not_owned", QT_TRANSLATE_NOOP("Resources", "La carpeta no existe o no es tuya.")},
         {"onedrive_managed", QT_TRANSLATE_NOOP("Resources", "Este archivo viene de OneDrive: se cambia en OneDrive.")},
-    });
+    }};
 
 QString requireUser()
 {
@@ -225,7 +226,7 @@ Task<QString> createResourceFolder(QString name, QString parentId)
 static Task<> changeFolder(QString folderId, QJsonObject values, QString action)
 {
     const auto told = qScopeGuard(tellOfChange); // also that the folder is gone
-    co_await changeRow(backend().from("resource_folders").eq("id", folderId), values, action);
+    co_await refusals.explain(changeRow(backend().from("resource_folders").eq("id", folderId), values, action));
 }
 
 Task<> renameResourceFolder(QString folderId, QString name)
@@ -241,7 +242,7 @@ Task<> moveResourceFolder(QString folderId, QString parentId)
 Task<> deleteResourceFolder(QString folderId)
 {
     const auto told = qScopeGuard(tellOfChange);
-    co_await removeRow(backend().from("resource_folders").eq("id", folderId), Texts::tr("eliminar la carpeta"));
+    co_await refusals.explain(removeRow(backend().from("resource_folders").eq("id", folderId), Texts::tr("eliminar la carpeta")));
 }
 
 Task<QString> renameResourceFile(QString fileId, QString name)
@@ -259,7 +260,7 @@ Task<QString> renameResourceFile(QString fileId, QString name)
         stored = textOf(now);
         return before != now || stored == name;
     };
-    co_await onceSince("rename " + fileId + ' ' + name, look, send, isRenamed);
+    co_await refusals.explain(onceSince("rename " + fileId + ' ' + name, look, send, isRenamed));
     if (stored.isEmpty())
         requireAffectedRows({}, Texts::tr("renombrar el archivo"));
     co_return std::move(stored);
@@ -288,7 +289,7 @@ Task<> moveResourceFiles(QStringList fileIds, QString folderId)
             there += co_await countIn(folderId, fileIds.mid(i, idsAtOnce));
         co_return there == fileIds.size();
     };
-    co_await once("move " + fileIds.join(',') + " to " + folderId, send, areThere);
+    co_await refusals.explain(once("move " + fileIds.join(',') + " to " + folderId, send, areThere));
     if (!co_await areThere()) // the call doesn't say whether it reached them
         requireAffectedRows({}, Texts::tr("mover el archivo"));
 }
@@ -296,7 +297,7 @@ Task<> moveResourceFiles(QStringList fileIds, QString folderId)
 Task<> deleteResourceFile(QString fileId)
 {
     const auto told = qScopeGuard(tellOfChange);
-    co_await deleteInstitutionFile(fileId);
+    co_await refusals.explain(deleteInstitutionFile(fileId));
 }
 
 Task<> dropUnfinishedUpload(QString fileId)

@@ -23,7 +23,8 @@ static const RefusalTexts refusals{"AdminOrder",
             QT_TRANSLATE_NOOP(
                 "AdminOrder", "El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.")},
         {"courtesy_reason_required", QT_TRANSLATE_NOOP("AdminOrder", "El motivo de la cortesía es obligatorio.")},
-        {"invalid_access", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
+        {"invalid_access_value", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
+        {"invalid_access_unit", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
         {"invalid_payment_method", QT_TRANSLATE_NOOP("AdminOrder", "Medio de pago inválido.")},
     }};
 
@@ -64,7 +65,8 @@ Task<QString> adminCreateOrder(AdminOrder order)
         parameters["p_access_value"] = order.accessValue;
     QString status;
     const auto send = [&]() -> Task<QString> {
-        status = (co_await backend().call("admin_create_order", parameters))["status"].toString("pending");
+        const QJsonValue made = co_await orderRefusals.explain(backend().call("admin_create_order", parameters));
+        status = made["status"].toString("pending");
         co_return {};
     };
     auto made = backend().from("orders").select("id").eq("user_id", order.userId).eq(order.kind + "_id", order.productId);

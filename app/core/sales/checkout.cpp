@@ -31,6 +31,27 @@ static Order parseOwnOrder(const QJsonObject &row)
     return order;
 }
 
+const RefusalTexts orderRefusals{"Checkout",
+    {
+        {"mp_not_configured",
+            QT_TRANSLATE_NOOP("Checkout",
+                "Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por "
+                "transferencia.")},
+        {"mp_country_not_supported",
+            QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no opera en ese país. Cobrá por transferencia.")},
+        {"mp_not_connected", QT_TRANSLATE_NOOP("Checkout", "La institución no tiene Mercado Pago conectado.")},
+        {"invalid_order_status", QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
+        {"no_price", QT_TRANSLATE_NOOP("Checkout", "El producto no tiene precio.")},
+        {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
+        {"access_blocked",
+            QT_TRANSLATE_NOOP("Checkout", "La institución tiene bloqueado el acceso de esta persona: pagar no lo abre.")},
+        {"access_paused", QT_TRANSLATE_NOOP("Checkout", "La institución pausó este acceso: se reactiva, no se vuelve a pagar.")},
+        {"already_enrolled", QT_TRANSLATE_NOOP("Checkout", "Esta persona ya tiene acceso, y pagarlo ahora no lo alarga.")},
+        {"product_empty", QT_TRANSLATE_NOOP("Checkout", "Todavía no tiene contenido: se vende cuando lo tenga.")},
+        {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
+        {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
+    }};
+
 Task<QList<Order>> loadOwnOrders()
 {
     const QJsonArray rows =
@@ -116,7 +137,7 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     };
     std::optional<BackendError> refusal;
     try {
-        co_await decideOnce("buy " + productId, send, isThere);
+        co_await orderRefusals.explain(decideOnce("buy " + productId, send, isThere));
         co_return std::move(order);
     } catch (const BackendError &error) {
         refusal = error;
@@ -203,9 +224,8 @@ Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QStri
             {"payment_method", method}, {"extension_id", extensionId}});
 }
 
-QString saleRuleErrorText(const std::exception &error)
-{
-    static const std::pair<const char *, const char *> rules[]{
+static const RefusalTexts saleRules{"Checkout",
+    {
         {"requires_annual_plan",
             QT_TRANSLATE_NOOP("Checkout",
                 "Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones "
@@ -219,44 +239,21 @@ QString saleRuleErrorText(const std::exception &error)
         {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
         {"org_cannot_sell",
             QT_TRANSLATE_NOOP("Checkout", "La institución no tiene un plan activo: por ahora no puede vender ni inscribir.")},
-    };
-    const auto *refusal = dynamic_cast<const BackendError *>(&error);
-    const QString said = refusal ? refusal->message + ' ' + refusal->hint + ' ' + refusal->details : QString(error.what());
-    for (const auto &[code, text] : rules) {
-        if (!said.contains(QLatin1String(code)))
-            continue;
-        const bool saysWhen = refusal && QLatin1String(code) == "not_released" && !refusal->details.isEmpty();
-        return saysWhen ? refusal->details : say(text);
-    }
-    return {};
-}
+    }};
 
-static const ErrorTexts refusals("Checkout",
-    {
-        {"mp_not_configured",
-            QT_TRANSLATE_NOOP("Checkout",
-                "Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por "
-                "transferencia.")},
-        {"mp_country_not_supported",
-            QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no opera en ese país. Cobrá por transferencia.")},
-        {"mp_not_connected", QT_TRANSLATE_NOOP("Checkout", "La institución no tiene Mercado Pago conectado.")},
-        {"invalid_order_status", QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
-        {"no_price", QT_TRANSLATE_NOOP("Checkout", "El producto no tiene precio.")},
-        {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
-        {"access_blocked",
-            QT_TRANSLATE_NOOP("Checkout", "La institución tiene bloqueado el acceso de esta persona: pagar no lo abre.")},
-        {"access_paused", QT_TRANSLATE_NOOP("Checkout", "La institución pausó este acceso: se reactiva, no se vuelve a pagar.")},
-        {"already_enrolled", QT_TRANSLATE_NOOP("Checkout", "Esta persona ya tiene acceso, y pagarlo ahora no lo alarga.")},
-        {"product_empty", QT_TRANSLATE_NOOP("Checkout", "Todavía no tiene contenido: se vende cuando lo tenga.")},
-        {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
-        {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
-    });
+QString saleRuleErrorText(const std::exception &error)
+{
+    const QString rule = saleRules.find(error);
+    const auto *refusal = dynamic_cast<const BackendError *>(&error);
+    return says(error, "not_released") && !refusal->details.isEmpty() ? refusal->details : rule;
+}
 
 static Task<QJsonObject> callCheckout(QString orderId, QString action)
 {
     std::optional<BackendError> refusal;
     try {
-        co_return requireObject(co_await backend().invoke("mp-checkout", {{"action", action}, {"order_id", orderId}}));
+        co_return requireObject(
+            co_await orderRefusals.explain(backend().invoke("mp-checkout", {{"action", action}, {"order_id", orderId}})));
     } catch (const BackendError &error) {
         refusal = error;
     }

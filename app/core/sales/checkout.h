@@ -2,7 +2,11 @@
 
 #include "order.h"
 #include "paymentdestination.h"
+#include "refusedanswer.h"
 #include "storeproduct.h"
+
+/// Why an order can't be made, paid or decided.
+extern const RefusalTexts orderRefusals;
 
 /// What the signed-in user has bought, the newest first, without what they have hidden.
 Task<QList<Order>> loadOwnOrders();

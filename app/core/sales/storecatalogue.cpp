@@ -6,14 +6,16 @@
 #include "config.h"
 #include "coursecards.h"
 #include "fields.h"
+#include "flowuser.h"
 #include "instructorprofilecache.h"
+#include "refusedanswer.h"
 
 #include <list>
 
-static const ErrorTexts refusals("StoreCatalogue",
+static const RefusalTexts refusals{"StoreCatalogue",
     {
         {"link_not_found", QT_TRANSLATE_NOOP("StoreCatalogue", "Este enlace no es válido o el producto ya no está disponible.")},
-    });
+    }};
 
 QString foldForSearch(const QString &text)
 {
@@ -244,17 +246,17 @@ Task<> StoreCatalogue::readInstructors()
 
 Task<StoreProduct> StoreCatalogue::open(StoreLink link)
 {
-    const QString userId = backend().currentUserId();
-    const QJsonObject answer = requireObject(co_await whileShown(
-        backend().call("store_link_item", {{"p_kind", link.kind}, {"p_type", link.productType}, {"p_ref", link.reference}})));
+    const FlowUser user;
+    const QJsonObject answer = requireObject(co_await whileShown(refusals.explain(
+        backend().call("store_link_item", {{"p_kind", link.kind}, {"p_type", link.productType}, {"p_ref", link.reference}}))));
     const QString kind = textOf(answer["type"]);
     if (!QStringList{"course", "program", "bundle"}.contains(kind))
-        throw BackendError(BackendError::Kind::State, "link_not_found", {});
+        refusals.check(QJsonObject{{"code", "link_not_found"}});
     QJsonObject card = requireObject(answer["card"]);
     for (const char *key : {"share_kind", "share_ref", "in_store"})
         card[QLatin1String(key)] = answer[QLatin1String(key)];
     const StoreProduct product = parseStoreProduct(kind, card);
-    if (userId == backend().currentUserId()) { // an invitation is nobody else's
+    if (user.isHere()) { // an invitation is nobody else's
         m_linked.insert(product.id, product);
         Q_EMIT changed();
     }

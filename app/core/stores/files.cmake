@@ -5,5 +5,4 @@ add_feature(core/stores
         lookup.cpp lookup.h
         userlist.cpp userlist.h
         userstore.cpp userstore.h
-        userstores.cpp userstores.h
 )

@@ -21,7 +21,6 @@ UserStore::~UserStore()
 
 void UserStore::stop()
 {
-    ++m_load;
     clear();
     for (LookUp *lookUp : findChildren<LookUp *>())
         lookUp->stop();

@@ -30,6 +30,4 @@ protected:
 
     /// Waits for a flow of this store. That a newer one has overtaken it doesn't end the caller.
     static Task<> finished(Task<> flow);
-
-    Newest m_load = 0;
 };

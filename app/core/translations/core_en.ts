@@ -43,21 +43,6 @@ Save again to keep yours.</translation>
     </message>
 </context>
 <context>
-    <name>Outside</name>
-    <message>
-        <source>¿Reemplazar el archivo?</source>
-        <translation>Replace the file?</translation>
-    </message>
-    <message>
-        <source>Reemplazar</source>
-        <translation>Replace</translation>
-    </message>
-    <message>
-        <source>Ya existe &quot;%1&quot;. Si lo reemplazás, se pierde lo que hay en él.</source>
-        <translation>&quot;%1&quot; already exists. If you replace it, what is in it is lost.</translation>
-    </message>
-</context>
-<context>
     <name>States</name>
     <message>
         <source>Borrador</source>

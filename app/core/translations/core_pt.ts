@@ -43,21 +43,6 @@ Salve de novo para manter o seu.</translation>
     </message>
 </context>
 <context>
-    <name>Outside</name>
-    <message>
-        <source>¿Reemplazar el archivo?</source>
-        <translation>Substituir o arquivo?</translation>
-    </message>
-    <message>
-        <source>Reemplazar</source>
-        <translation>Substituir</translation>
-    </message>
-    <message>
-        <source>Ya existe &quot;%1&quot;. Si lo reemplazás, se pierde lo que hay en él.</source>
-        <translation>&quot;%1&quot; já existe. Se você o substituir, o conteúdo dele será perdido.</translation>
-    </message>
-</context>
-<context>
     <name>States</name>
     <message>
         <source>Borrador</source>

@@ -4,6 +4,7 @@
 #include "backendclient.h"
 #include "config.h"
 #include "refusal.h"
+#include "refusedanswer.h"
 #include "shared.h"
 
 #include <QCoroTimer>
@@ -24,34 +25,35 @@ BackendError failure(const char *code, const QString &text, int status = 0)
     return {BackendError::Kind::State, code, text, status};
 }
 
+const RefusalTexts refusals{"VideoTransfer",
+    {
+        {"quota_exceeded",
+            QT_TRANSLATE_NOOP("VideoTransfer",
+                "No hay espacio de almacenamiento suficiente para este video. Liberá espacio o pedí "
+                "que amplíen tu cuota.")},
+        {"rate_limited",
+            QT_TRANSLATE_NOOP("VideoTransfer", "Llegaste al máximo de subidas por hora. Esperá unos minutos y reintentá.")},
+        {"too_many_pending_uploads",
+            QT_TRANSLATE_NOOP(
+                "VideoTransfer", "Tenés varias subidas sin terminar. Esperá a que terminen o eliminalas y reintentá.")},
+        {"file_too_large", QT_TRANSLATE_NOOP("VideoTransfer", "El archivo es demasiado grande.")},
+        {"invalid_file_size", QT_TRANSLATE_NOOP("VideoTransfer", "No se pudo leer el tamaño del archivo.")},
+        {"folder_not_found", QT_TRANSLATE_NOOP("VideoTransfer", "La carpeta de destino ya no existe.")},
+        {"folder_not_owned", QT_TRANSLATE_NOOP("VideoTransfer", "La carpeta de destino no es tuya.")},
+        {"course_not_found", QT_TRANSLATE_NOOP("VideoTransfer", "El curso ya no existe.")},
+        {"not_owner", QT_TRANSLATE_NOOP("VideoTransfer", "No tenés permiso para subir videos a este curso.")},
+        {"quota_check_failed",
+            QT_TRANSLATE_NOOP("VideoTransfer", "No se pudo verificar tu espacio de almacenamiento. Reintentá en unos minutos.")},
+    }};
+
 QString refusedGrantText(const BackendError &error)
 {
-    const QString &code = error.code;
-    const QString said = textForPeople(error.message);
-    const auto unlessSaid = [&said](const QString &text) { return said.isEmpty() ? text : said; };
-    if (code == "quota_exceeded")
-        return unlessSaid(Texts::tr("No hay espacio de almacenamiento suficiente para este video. Liberá espacio o pedí "
-                                    "que amplíen tu cuota."));
-    if (code == "rate_limited")
-        return unlessSaid(Texts::tr("Llegaste al máximo de subidas por hora. Esperá unos minutos y reintentá."));
-    if (code == "too_many_pending_uploads")
-        return unlessSaid(Texts::tr("Tenés varias subidas sin terminar. Esperá a que terminen o eliminalas y reintentá."));
-    if (code == "file_too_large")
-        return unlessSaid(Texts::tr("El archivo es demasiado grande."));
-    if (code == "invalid_file_size")
-        return Texts::tr("No se pudo leer el tamaño del archivo.");
-    if (code == "folder_not_found")
-        return Texts::tr("La carpeta de destino ya no existe.");
-    if (code == "folder_not_owned")
-        return Texts::tr("La carpeta de destino no es tuya.");
-    if (code == "course_not_found")
-        return Texts::tr("El curso ya no existe.");
-    if (code == "not_owner")
-        return Texts::tr("No tenés permiso para subir videos a este curso.");
-    if (code == "quota_check_failed")
-        return Texts::tr("No se pudo verificar tu espacio de almacenamiento. Reintentá en unos minutos.");
-    return code.isEmpty() ? Texts::tr("No se pudo iniciar la subida (error %1).").arg(error.status)
-                          : Texts::tr("No se pudo iniciar la subida (%1).").arg(code);
+    static const QStringList saidBetter{"quota_exceeded", "rate_limited", "too_many_pending_uploads", "file_too_large"};
+    const QString said = textForPeople(error.message), known = refusals.find(error);
+    if (!known.isEmpty())
+        return said.isEmpty() || !saidBetter.contains(error.code) ? known : said;
+    return error.code.isEmpty() ? Texts::tr("No se pudo iniciar la subida (error %1).").arg(error.status)
+                                : Texts::tr("No se pudo iniciar la subida (%1).").arg(error.code);
 }
 
 bool isUploadAddress(const QUrl &url)

@@ -4,13 +4,11 @@
 #include "pictures.h"
 #include "snackbars.h"
 
-constexpr qint64 largestImage = 10 << 20;
-
 bool ForumAttachments::hasRoom() const
 {
     if (m_draft && m_draft->room() > 0)
         return true;
-    snackBars().showNow({.text = tr("Podés agregar hasta 5 imágenes y archivos.")});
+    snackBars().showNow({.text = tooManyForumItems()});
     return false;
 }
 
@@ -22,8 +20,8 @@ Task<> ForumAttachments::askForImage()
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí una imagen"), pictures));
     if (path.isEmpty() || !m_draft)
         co_return;
-    if (const QFileInfo file(path); file.size() > largestImage) {
-        snackBars().showNow({.text = tr("%1 es demasiado grande: una imagen puede tener hasta 10 MB.").arg(file.fileName())});
+    if (const QString refused = refusedForumPicture(path); !refused.isEmpty()) {
+        snackBars().showNow({.text = refused});
         co_return;
     }
     try {

@@ -4,6 +4,7 @@
 #include "clock.h"
 #include "courseagreementsstore.h"
 #include "coursesstore.h"
+#include "flowuser.h"
 #include "once.h"
 #include "snackbars.h"
 
@@ -42,7 +43,7 @@ static void tell(const SnackBar &outcome)
 Task<> CourseLifecycle::change(QString courseId, Step step)
 {
     CoursesStore &courses = shared<CoursesStore>();
-    const QString user = courses.userId();
+    const FlowUser user;
     const Course course = courses.find(courseId).value_or(Course());
     const InFlight moving = courses.begin("lifecycle:" + courseId);
     if (!moving)
@@ -59,19 +60,19 @@ Task<> CourseLifecycle::change(QString courseId, Step step)
         Course changed =
             parseCourse(co_await whileShown(changeRow(backend().from("courses").eq("id", courseId), values, tr(way.action))));
         changed.institutionName = course.institutionName;
-        if (courses.userId() == user)
+        if (user.isHere())
             courses.upsert(changed);
     } catch (const std::exception &error) {
         outcome = {.text = tr(way.failed).arg(course.name) + ' ' + errorUserText(error), .look = SnackBar::Error};
     }
-    if (courses.userId() == user)
+    if (user.isHere())
         tell(outcome);
 }
 
 Task<> CourseLifecycle::withdraw(QString agreementId)
 {
     CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
-    const QString user = agreements.userId();
+    const FlowUser user;
     const InFlight revoking = agreements.begin("cancel:" + agreementId);
     if (!revoking)
         co_return;
@@ -95,7 +96,7 @@ Task<> CourseLifecycle::withdraw(QString agreementId)
             co_return !rows.isEmpty();
         };
         co_await decideOnce("withdraw " + agreementId, send, isWithdrawn);
-        if (agreements.userId() == user)
+        if (user.isHere())
             agreements.upsert(parseCourseAgreement(rows[0].toObject()));
     } catch (const Refusal &refusal) {
         outcome = {.text = refusal.text(), .look = SnackBar::Error};
@@ -103,7 +104,7 @@ Task<> CourseLifecycle::withdraw(QString agreementId)
     } catch (const std::exception &error) {
         outcome = {.text = tr("No se pudo cancelar el envío.") + ' ' + errorUserText(error), .look = SnackBar::Error};
     }
-    if (agreements.userId() == user)
+    if (user.isHere())
         tell(outcome);
 }
 

@@ -6,15 +6,17 @@
 #include "coursedocument.h"
 #include "courseoutline.h"
 #include "coursesstore.h"
+#include "flowuser.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
 #include "once.h"
+#include "refusedanswer.h"
 
-static const ErrorTexts texts("CourseTransferDialogState",
+static const RefusalTexts refusals{"CourseTransferDialogState",
     {{"agreement_already_sent",
          QT_TRANSLATE_NOOP(
              "CourseTransferDialogState", "Ya enviaste este curso. Está esperando la respuesta de la institución.")},
-        {"agreement_already_active", QT_TRANSLATE_NOOP("CourseTransferDialogState", "Este curso ya está en una institución.")}});
+        {"agreement_already_active", QT_TRANSLATE_NOOP("CourseTransferDialogState", "Este curso ya está en una institución.")}}};
 
 QDate monthsFrom(const QDate &day, int months)
 {
@@ -79,17 +81,17 @@ Task<> CourseTransferDialogState::propose()
     if (!co_await whileShown(shared<CourseDocuments>().save(m_courseId)))
         throw Refusal([] { return tr("Todavía hay cambios sin guardar en el curso. Guardalos y volvé a enviarlo."); });
 
-    CourseAgreementsStore &agreements = shared<CourseAgreementsStore>();
-    const QString user = backend().currentUserId();
+    const FlowUser user;
     const QString notes = m_notes.trimmed();
-    const QJsonObject row{{"id", id}, {"course_id", m_courseId}, {"organization_id", m_institutionId}, {"instructor_id", user},
-        {"initiated_by", user}, {"agreement_type", m_agreementType}, {"status", "pending"},
+    const QJsonObject row{{"id", id}, {"course_id", m_courseId}, {"organization_id", m_institutionId}, {"instructor_id", user.id},
+        {"initiated_by", user.id}, {"agreement_type", m_agreementType}, {"status", "pending"},
         {"max_students", maxStudents ? QJsonValue(*maxStudents) : QJsonValue()},
         {"expires_at", until.isValid() ? QJsonValue(until.startOfDay().toUTC().toString(Qt::ISODate)) : QJsonValue()},
         {"notes", notes.isEmpty() ? QJsonValue() : notes}};
-    const QJsonObject offer = co_await whileShown(makeRow(backend().from("course_agreements"), row, tr("enviar el curso")));
-    if (agreements.userId() == user)
-        agreements.upsert(parseCourseAgreement(offer));
+    const QJsonObject offer =
+        co_await whileShown(refusals.explain(makeRow(backend().from("course_agreements"), row, tr("enviar el curso"))));
+    if (user.isHere())
+        shared<CourseAgreementsStore>().upsert(parseCourseAgreement(offer));
     Q_EMIT sent();
 }
 

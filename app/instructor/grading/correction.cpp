@@ -7,6 +7,7 @@
 #include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
+#include "refusedanswer.h"
 #include "snackbars.h"
 #include "states.h"
 
@@ -17,22 +18,18 @@ using namespace std::chrono_literals;
 
 namespace {
 
-struct KnownRefusal {
-    const char *code;
-    const char *text;
-};
-
-constexpr KnownRefusal refusals[] = {
-    {"not_authorized", QT_TRANSLATE_NOOP("Correction", "No tenés permiso para corregir este trabajo práctico.")},
-    {"invalid_state",
-        QT_TRANSLATE_NOOP(
-            "Correction", "El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.")},
-    {"reason_required", QT_TRANSLATE_NOOP("Correction", "Indicá por qué no se acepta la entrega.")},
-    {"grade_required", QT_TRANSLATE_NOOP("Correction", "Ingresá la nota.")},
-    {"grade_out_of_range", QT_TRANSLATE_NOOP("Correction", "La nota tiene que estar entre 0 y 100.")},
-    {"invalid_result", QT_TRANSLATE_NOOP("Correction", "Elegí un resultado válido.")},
-    {"submission_not_found", QT_TRANSLATE_NOOP("Correction", "La entrega ya no existe.")},
-};
+const RefusalTexts refusals{"Correction",
+    {
+        {"not_authorized", QT_TRANSLATE_NOOP("Correction", "No tenés permiso para corregir este trabajo práctico.")},
+        {"invalid_state",
+            QT_TRANSLATE_NOOP(
+                "Correction", "El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.")},
+        {"reason_required", QT_TRANSLATE_NOOP("Correction", "Indicá por qué no se acepta la entrega.")},
+        {"grade_required", QT_TRANSLATE_NOOP("Correction", "Ingresá la nota.")},
+        {"grade_out_of_range", QT_TRANSLATE_NOOP("Correction", "La nota tiene que estar entre 0 y 100.")},
+        {"invalid_result", QT_TRANSLATE_NOOP("Correction", "Elegí un resultado válido.")},
+        {"submission_not_found", QT_TRANSLATE_NOOP("Correction", "La entrega ya no existe.")},
+    }};
 
 bool sameDecision(const Submission &one, const Submission &other)
 {
@@ -75,12 +72,8 @@ bool CorrectionUpload::operator==(const CorrectionUpload &other) const
 
 QString gradingErrorText(const std::exception &error)
 {
-    const QByteArrayView said = error.what();
-    for (const auto &[code, text] : refusals) {
-        if (said.contains(code))
-            return Correction::tr(text);
-    }
-    return errorUserText(error);
+    const QString known = refusals.find(error);
+    return known.isEmpty() ? errorUserText(error) : known;
 }
 
 QVariantList Correction::reasons()
@@ -160,14 +153,14 @@ void Correction::saveGrade(const GradingScale &scale)
 
 Task<> Correction::decide(std::function<Decision()> make)
 {
-    co_await act(m_deciding, [this, make] { return send(make()); }, gradingErrorText);
+    co_await act(m_deciding, [this, make] { return sendDecision(make()); }, gradingErrorText);
     if (!m_shown && !m_deciding.failure().isEmpty()) {
         const QString text = tr("No se pudo guardar la corrección de %1. %2").arg(m_work.name, m_deciding.failure());
         snackBars().show({.text = text, .look = SnackBar::Error});
     }
 }
 
-Task<> Correction::send(Decision decision)
+Task<> Correction::sendDecision(Decision decision)
 {
     Submission outcome = decision.outcome;
     const auto send = [&]() -> Task<> {
@@ -274,7 +267,7 @@ Task<> Correction::pickFile()
         .assignmentKey = m_work.submission.id,
         .folderId = {}};
     m_uploads.set(m_uploads.all() + QList<CorrectionUpload>{{.id = id, .upload = upload}});
-    co_await send(id);
+    co_await sendFile(id);
 }
 
 /// The student's files that look like this one.
@@ -289,7 +282,7 @@ static Task<QStringList> findAlike(InstitutionUpload upload)
     co_return ids;
 }
 
-Task<> Correction::send(QString id)
+Task<> Correction::sendFile(QString id)
 {
     std::optional<CorrectionUpload> file;
     change(id, [&file](CorrectionUpload &upload) {

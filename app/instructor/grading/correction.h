@@ -77,7 +77,7 @@ public:
     /// Asks for a file and sends it.
     Q_INVOKABLE void addFile() { runDetached(pickFile()); }
     /// Sends what is missing of it.
-    Q_INVOKABLE void retryUpload(const QString &id) { runDetached(send(id)); }
+    Q_INVOKABLE void retryUpload(const QString &id) { runDetached(sendFile(id)); }
     /// Takes it back, should it have arrived.
     Q_INVOKABLE void dropUpload(const QString &id) { runDetached(drop(id)); }
 
@@ -97,10 +97,10 @@ private:
     };
 
     Task<> decide(std::function<Decision()> make);
-    Task<> send(Decision decision);
+    Task<> sendDecision(Decision decision);
     void tellOutcome() const;
     Task<> pickFile();
-    Task<> send(QString id);
+    Task<> sendFile(QString id);
     Task<> drop(QString id);
     void forgetUpload(const QString &id);
     void change(const QString &id, const std::function<void(CorrectionUpload &)> &change);

@@ -57,7 +57,7 @@ ListPage {
             showDetail(row.itemId);
     }
 
-    readonly property int lockedCount: library.rows.ticked.length > 0 ? library.tickedIds(true).length : 0
+    readonly property int lockedCount: library.rows.ticked.length > 0 ? library.countTickedLocked() : 0
 
     title: qsTr("Mis videos")
     reading: library.reading

@@ -242,14 +242,17 @@ void VideoLibraryScreenState::goUpTo(int depth)
     openFolder(depth == 0 ? QString() : folderPath(m_folderId).value(depth - 1).id);
 }
 
-QStringList VideoLibraryScreenState::tickedIds(bool locked) const
+QStringList VideoLibraryScreenState::tickedIds() const
 {
     QStringList ids;
-    for (const LibraryRow &row : m_rows.tickedRows()) {
-        if (!locked || row.isLocked())
-            ids.append(row.itemId);
-    }
+    for (const LibraryRow &row : m_rows.tickedRows())
+        ids.append(row.itemId);
     return ids;
+}
+
+int VideoLibraryScreenState::countTickedLocked() const
+{
+    return int(std::ranges::count_if(m_rows.tickedRows(), &LibraryRow::isLocked));
 }
 
 void VideoLibraryScreenState::createFolder(const QString &name)

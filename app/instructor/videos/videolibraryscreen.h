@@ -77,8 +77,10 @@ public:
     /// 0 is the top of the library.
     Q_INVOKABLE void goUpTo(int depth);
 
-    /// The videos that are ticked; those alone that students use.
-    Q_INVOKABLE QStringList tickedIds(bool locked = false) const;
+    /// The videos that are ticked.
+    Q_INVOKABLE QStringList tickedIds() const;
+    /// How many of them students use.
+    Q_INVOKABLE int countTickedLocked() const;
 
     /// How what comes before a question goes, such as reading where videos are used.
     const Action &checking() const { return m_checking; }

@@ -6,6 +6,7 @@
 #include "dates.h"
 #include "once.h"
 #include "operatorguard.h"
+#include "refusedanswer.h"
 #include "snackbars.h"
 
 void InstitutionStatusState::look(const QString &institutionId)
@@ -23,24 +24,17 @@ void InstitutionStatusState::change(Change what, const QString &institutionId, c
         apply(what, institutionId, name, reason);
 }
 
-static QString refusalText(const QString &said, InstitutionStatusState::Change what)
-{
-    if (said.contains("cannot_close_operator"))
-        return InstitutionStatusState::tr("No se puede cerrar una operadora. Las operadoras gestionan la plataforma.");
-    if (said.contains("organization_not_found"))
-        return InstitutionStatusState::tr("La institución no existe.");
-    if (said.contains("already_closed"))
-        return what == InstitutionStatusState::Suspend
-            ? InstitutionStatusState::tr("La institución ya está suspendida o cerrada.")
-            : InstitutionStatusState::tr("La institución ya está cerrada.");
-    if (said.contains("already_open"))
-        return InstitutionStatusState::tr("La institución ya está activa.");
-    if (said.contains("not_authorized"))
-        return InstitutionStatusState::tr("No tenés permisos de operador.");
-    if (said.contains("invalid_intent"))
-        return InstitutionStatusState::tr("Acción inválida para el estado de la institución.");
-    return {};
-}
+static const RefusalTexts refusals{"InstitutionStatusState",
+    {
+        {"cannot_close_operator",
+            QT_TRANSLATE_NOOP(
+                "InstitutionStatusState", "No se puede cerrar una operadora. Las operadoras gestionan la plataforma.")},
+        {"organization_not_found", QT_TRANSLATE_NOOP("InstitutionStatusState", "La institución no existe.")},
+        {"already_closed", QT_TRANSLATE_NOOP("InstitutionStatusState", "La institución ya está cerrada.")},
+        {"already_open", QT_TRANSLATE_NOOP("InstitutionStatusState", "La institución ya está activa.")},
+        {"not_authorized", QT_TRANSLATE_NOOP("InstitutionStatusState", "No tenés permisos de operador.")},
+        {"invalid_intent", QT_TRANSLATE_NOOP("InstitutionStatusState", "Acción inválida para el estado de la institución.")},
+    }};
 
 Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
 {
@@ -70,11 +64,11 @@ Task<> InstitutionStatusState::send(Change what, QString institutionId, QString 
     };
     const auto isDone = [&]() -> Task<bool> { co_return !wasSo && co_await isSo(); };
     try {
-        co_await once(QLatin1String(intents[what]) + ' ' + institutionId, write, isDone);
+        co_await refusals.explain(once(QLatin1String(intents[what]) + ' ' + institutionId, write, isDone));
     } catch (const BackendError &error) {
-        if (refusalText(error.message, what).isEmpty())
-            throw;
-        throw Refusal([said = error.message, what] { return refusalText(said, what); });
+        if (what == Suspend && says(error, "already_closed"))
+            throw Refusal([] { return tr("La institución ya está suspendida o cerrada."); });
+        throw;
     }
 }
 

@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "names.h"
 #include "operatoruser.h"
+#include "role.h"
 
 #include <QCoreApplication>
 
@@ -60,7 +61,7 @@ QString UserSession::durationText() const
 
 QString UserRole::text() const
 {
-    return userRoleText(code);
+    return ::roleText(code);
 }
 
 QString UserDetail::monthlyTime() const

@@ -5,6 +5,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "names.h"
+#include "role.h"
 
 #include <QRegularExpression>
 #include <QSet>
@@ -75,7 +76,7 @@ QString OperatorUserRow::role() const
 
 QString OperatorUserRow::roleText() const
 {
-    return userRoleText(role());
+    return ::roleText(role());
 }
 
 int OperatorUserRow::furtherRoles() const
@@ -141,20 +142,6 @@ const QStringList &userRoleCodes()
 {
     static const QStringList codes{"master", "org_admin", "coordinator", "instructor", "student", "guest"};
     return codes;
-}
-
-QString userRoleText(const QString &code)
-{
-    static const QHash<QString, const char *> texts{
-        {"master", QT_TRANSLATE_NOOP("OperatorUser", "Operador")},
-        {"org_admin", QT_TRANSLATE_NOOP("OperatorUser", "Administrador")},
-        {"coordinator", QT_TRANSLATE_NOOP("OperatorUser", "Coordinador")},
-        {"instructor", QT_TRANSLATE_NOOP("OperatorUser", "Instructor")},
-        {"student", QT_TRANSLATE_NOOP("OperatorUser", "Alumno")},
-        {"guest", QT_TRANSLATE_NOOP("OperatorUser", "Invitado")},
-    };
-    const char *text = texts.value(code);
-    return text ? Texts::tr(text) : code;
 }
 
 OperatorUserRow parseOperatorUserRow(const QJsonObject &row)

@@ -98,7 +98,6 @@ QString systemName(const QString &reported);
 /// All roles that people are told apart by, the one that may do most first.
 const QStringList &userRoleCodes();
 /// A role that came later is called by its code.
-QString userRoleText(const QString &code);
 
 OperatorUserRow parseOperatorUserRow(const QJsonObject &row);
 

@@ -2,6 +2,7 @@
 
 #include "lookup.h"
 #include "operatoruser.h"
+#include "role.h"
 #include "rows.h"
 
 #include <QTimer>
@@ -39,7 +40,7 @@ public:
     Q_INVOKABLE void repairLibrary(const OperatorUserRow &user);
 
     Q_INVOKABLE OperatorUserRow first() const { return m_page.rows.value(0); }
-    Q_INVOKABLE static QString roleText(const QString &code) { return userRoleText(code); }
+    Q_INVOKABLE static QString roleText(const QString &code) { return ::roleText(code); }
 
     QAbstractItemModel *rows() { return &m_rows; }
     static const QStringList &roles() { return userRoleCodes(); }

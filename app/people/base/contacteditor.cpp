@@ -34,7 +34,7 @@ Task<> ContactEditorState::create(InstitutionContact contact)
         contact.id = co_await whileShown(createInstitutionContact(m_institutionId, contact));
         Q_EMIT saved(contact);
     } catch (const BackendError &error) {
-        if (!error.message.contains("contact_exists"))
+        if (!says(error, "contact_exists"))
             throw;
         known = std::current_exception();
     }

@@ -7,8 +7,8 @@ ComboBox {
     width: 220
     label: qsTr("Rol")
     model: [
-        {text: qsTr("Instructor"), value: "instructor"},
-        ...(InstitutionContextStore.current.roles.includes("org_admin") ? [{text: qsTr("Coordinador"), value: "coordinator"}] : [])
+        {text: RoleContext.nameOf(Role.Instructor), value: "instructor"},
+        ...(InstitutionContextStore.current.roles.includes("org_admin") ? [{text: RoleContext.nameOf(Role.Coordinator), value: "coordinator"}] : [])
     ]
     textRole: "text"
     valueRole: "value"

@@ -3,6 +3,7 @@
 #include "allrows.h"
 #include "fields.h"
 #include "once.h"
+#include "refusedanswer.h"
 #include "staffmember.h"
 
 namespace {
@@ -89,23 +90,23 @@ Task<QString> regeneratePassword(QString institutionId, QString userId)
     co_return required(answer, "password");
 }
 
-QString instructorAccountErrorText(const std::exception &error)
-{
-    static const std::pair<const char *, const char *> texts[]{
+static const RefusalTexts refusals{"StaffAccounts",
+    {
         {"rate_limited", QT_TRANSLATE_NOOP("StaffAccounts", "Diste de alta muchas cuentas seguidas. Esperá un rato y seguí.")},
         {"Forbidden", QT_TRANSLATE_NOOP("StaffAccounts", "No tenés permiso sobre esta institución.")},
         {"Unauthorized", QT_TRANSLATE_NOOP("StaffAccounts", "No tenés permiso sobre esta institución.")},
         {"Invalid phone", QT_TRANSLATE_NOOP("StaffAccounts", "El teléfono debe tener formato válido.")},
-    };
+    }};
+
+QString instructorAccountErrorText(const std::exception &error)
+{
     const std::optional<QString> said = refusalOf(error);
     if (!said)
         return errorUserText(error);
-    for (const auto &[code, text] : texts) {
-        if (said->contains(code))
-            return Texts::tr(text);
+    for (const QString &known : {refusals.find(error), backendErrorUserText(error)}) {
+        if (!known.isEmpty())
+            return known;
     }
-    if (const QString known = backendErrorUserText(error); !known.isEmpty())
-        return known;
     if (said->isEmpty() || said->contains(' '))
         return textForPeople(*said).isEmpty() ? Texts::tr("No se pudo crear la cuenta.") : textForPeople(*said);
     return Texts::tr("No se pudo crear la cuenta (%1).").arg(*said);

@@ -4,6 +4,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "names.h"
+#include "role.h"
 
 namespace {
 struct Texts {
@@ -11,24 +12,11 @@ struct Texts {
 };
 }
 
-QString staffRoleLabel(const QString &role)
-{
-    static const QHash<QString, const char *> labels{
-        {"instructor", QT_TRANSLATE_NOOP("StaffMember", "Instructor")},
-        {"coordinator", QT_TRANSLATE_NOOP("StaffMember", "Coordinador")},
-        {"org_admin", QT_TRANSLATE_NOOP("StaffMember", "Admin")},
-        {"student", QT_TRANSLATE_NOOP("StaffMember", "Alumno")},
-        {"guest", QT_TRANSLATE_NOOP("StaffMember", "Invitado")},
-    };
-    const char *label = labels.value(role);
-    return label ? Texts::tr(label) : role;
-}
-
 QString StaffMember::roleText() const
 {
     QStringList labels;
     for (const QString &role : roles)
-        labels.append(staffRoleLabel(role));
+        labels.append(::roleText(role));
     return labels.join(", ");
 }
 

@@ -44,7 +44,6 @@ public:
 };
 
 /// The role of a backend code, such as "org_admin", in words.
-QString staffRoleLabel(const QString &role);
 
 /// One entry a person, those who came first before the others.
 Task<QList<StaffMember>> loadStaff(QString institutionId);

@@ -5,13 +5,14 @@
 #include "institutioncontextstore.h"
 #include "memberships.h"
 #include "names.h"
+#include "role.h"
 #include "snackbars.h"
 #include "staffmember.h"
 #include "withinplan.h"
 
 QString StaffCandidate::roleText() const
 {
-    return staffRoleLabel(role);
+    return ::roleText(role);
 }
 
 static Task<StaffCandidate> findUserByEmail(QString email)

@@ -53,7 +53,7 @@ void PlayerBridge::setCourse(const PlayerCourse &course)
     close();
     m_courseId = course.id;
     m_instructorId = course.instructorId;
-    m_userId = backend().currentUserId();
+    m_user = {};
     m_files.setCourse(course);
 }
 
@@ -259,7 +259,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"defer_assignment", [](const QString &stepId, const auto &) { deferAssignment(stepId); }},
         {"quiz_load", withId([this](const QString &stepId, const auto &) { answer(loadQuiz(stepId)); })},
         {"quiz_answers", withId([this](const QString &stepId, const QString &answers) {
-             if (m_userId == backend().currentUserId())
+             if (m_user.isHere())
                  shared<BegunWork>().keep(quizPlace(stepId), fromPage(answers));
          })},
         {"quiz_submit", withId([this](const QString &stepId, const QString &answers) { answer(submitQuiz(stepId, answers)); })},
@@ -299,6 +299,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"forum_attach_pick", [this](const QString &taken, const QString &place) { answer(m_forum.pickFiles(taken, place)); }},
         {"forum_attach_remove", [this](const QString &numbers, const auto &) { m_forum.removeFiles(numbers); }},
         {"forum_image_pick", [this](const QString &taken, const QString &place) { answer(m_forum.pickImage(taken, place)); }},
+        // The same topic by topic, which is part of what a page may ask. The present one lives on forum_feed and sends none of them.
         {"forum_load",
             withId([this](const QString &courseId, const QString &search) { answer(m_forum.loadBoard(courseId, search)); })},
         {"forum_posts", withId([this](const QString &topicId, const auto &) { answer(m_forum.loadPosts(topicId)); })},

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "flowuser.h"
 #include "playerfiles.h"
 #include "playerforum.h"
 #include "quiz.h"
@@ -51,7 +52,7 @@ private:
     Newest m_instructor = 0;
     QHash<QString, SeenQuiz> m_quizzes; ///< by step, as the page shows them
     QString m_courseId;
-    QString m_userId; ///< whose page it is
+    FlowUser m_user; ///< whose page it is
     QString m_instructorId; ///< empty without a public profile
     std::pair<int, bool> m_unsaved; ///< what the page knows: how many steps, and whether they are being saved
 };

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "downloads.h"
+#include "flowuser.h"
 #include "institutionstorage.h"
 #include "outside.h"
 #include "pictures.h"
@@ -184,7 +185,7 @@ Task<QJsonObject> PlayerFiles::download(QString fileId, QString encodedName)
     QJsonObject answer{{"type", "file_downloaded"}, {"file_id", fileId}, {"ok", true}};
     try {
         const QString name = QUrl::fromPercentEncoding(encodedName.toUtf8());
-        m_saved[fileId] = co_await whileShown(downloadInstitutionFileToDownloads(fileId, name));
+        m_saved[fileId] = co_await whileShown(downloadInstitutionFile(fileId, name, outside().downloadsFolder()));
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "file_download file=" + fileId + " falló: " + error.what());
         answer["ok"] = false;
@@ -196,7 +197,7 @@ Task<QJsonObject> PlayerFiles::download(QString fileId, QString encodedName)
 }
 
 struct PlayerFiles::FolderDownload {
-    QString userId;
+    FlowUser user;
     QString id;
     QDir target;
     QList<StoredFile> waiting;
@@ -235,8 +236,7 @@ Task<> PlayerFiles::downloadNext(std::shared_ptr<FolderDownload> download)
         }
         ++download->done;
         // What is left is nobody's any more.
-        if (backend().currentUserId() != download->userId)
-            co_return;
+        download->user.check();
         Q_EMIT folderProgress(
             {{"type", "folder_progress"}, {"folder_id", download->id}, {"done", download->done}, {"total", download->total}});
     }
@@ -249,11 +249,8 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
         co_return {};
     const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")), {});
     QDir().mkpath(path); // its name is taken from now on
-    const auto download = std::make_shared<FolderDownload>(FolderDownload{.userId = backend().currentUserId(),
-        .id = folderId,
-        .target = QDir(path),
-        .waiting = folder.files,
-        .total = folder.files.size()});
+    const auto download = std::make_shared<FolderDownload>(
+        FolderDownload{.id = folderId, .target = QDir(path), .waiting = folder.files, .total = folder.files.size()});
     std::list<Task<>> workers;
     for (int i = 0; i < downloadsAtOnce; ++i)
         workers.push_back(downloadNext(download));

@@ -13,10 +13,6 @@
 #include "pictures.h"
 #include "snackbars.h"
 
-constexpr int mostItems = 5;
-constexpr qint64 largestImage = 10 << 20;
-constexpr int longestReply = 20'000;
-
 static ForumStore &forums()
 {
     return shared<ForumStore>();
@@ -342,11 +338,6 @@ Task<> PlayerForum::createCategory(QString topicId, QString category)
         co_await forums().setNewCategory(topicId, forumId, name);
 }
 
-static QString tooMany()
-{
-    return PlayerForum::tr("Podés agregar hasta %1 imágenes y archivos.").arg(mostItems);
-}
-
 Task<QJsonObject> PlayerForum::pickFiles(QString taken, QString place)
 {
     const int page = m_page;
@@ -357,8 +348,8 @@ Task<QJsonObject> PlayerForum::pickFiles(QString taken, QString place)
     QString refused;
     QJsonArray files;
     for (const QString &path : paths) {
-        if (count >= mostItems) {
-            refused = tooMany();
+        if (count >= mostForumItems) {
+            refused = tooManyForumItems();
             break;
         }
         QString reason = refusedForumFile(path);
@@ -389,17 +380,17 @@ Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)
     const auto refuse = [place](const QString &message) {
         return QJsonObject{{"type", "forum_image_error"}, {"place", place}, {"message", message}};
     };
-    if (taken.split(',', Qt::SkipEmptyParts).size() >= mostItems)
-        co_return refuse(tooMany());
+    if (taken.split(',', Qt::SkipEmptyParts).size() >= mostForumItems)
+        co_return refuse(tooManyForumItems());
     const int page = m_page;
     const QStringList pictures{tr("Imágenes") + " (*.png *.jpg *.jpeg *.webp)"};
     const QString path = co_await whileShown(outside().pickFile(tr("Elegí una imagen"), pictures));
     if (path.isEmpty() || page != m_page)
         co_return {};
-    if (QFileInfo(path).size() > largestImage)
-        co_return refuse(tr("%1 es demasiado grande: una imagen puede tener hasta 10 MB.").arg(QFileInfo(path).fileName()));
     QByteArray picture;
-    QString refused;
+    QString refused = refusedForumPicture(path);
+    if (!refused.isEmpty())
+        co_return refuse(refused);
     try {
         picture = co_await whileShown(requirePicture(path));
     } catch (const std::exception &error) {
@@ -486,7 +477,7 @@ Task<QJsonObject> PlayerForum::replyToShown(QString topicId, QString reply, bool
 {
     const QString plain = isFormatted ? QString() : QUrl::fromPercentEncoding(reply.toUtf8()).trimmed();
     const QJsonArray document = isFormatted ? fromPage(reply)["ops"].toArray() : QJsonArray();
-    if (std::max(plain.size(), deltaToPlainText(document).size()) > longestReply)
+    if (std::max(plain.size(), deltaToPlainText(document).size()) > longestForumText)
         co_return failed("reply", topicId, tr("La respuesta es demasiado larga."));
     QJsonObject message{{"body", plain}, {"files", true}};
     if (isFormatted)

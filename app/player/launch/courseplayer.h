@@ -80,6 +80,7 @@ private:
 
     PlayerBridge m_bridge;
     Wish m_wish;
+    Newest m_load = 0;
     int m_newest = 0; ///< moves with every wish, and when one is given up
     QString m_opening;
     Page m_page = Page::None;

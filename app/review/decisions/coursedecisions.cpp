@@ -7,6 +7,7 @@
 #include "coursehistory.h"
 #include "coursesstore.h"
 #include "fields.h"
+#include "flowuser.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
@@ -36,7 +37,7 @@ static QString nameOf(const QString &courseId)
 
 static bool hasStudents(const BackendError &error)
 {
-    return QString::fromUtf8(error.what()).contains("has_active_students");
+    return says(error, "has_active_students");
 }
 
 Task<> CourseDecisions::run(QString id, Decision decision)
@@ -54,14 +55,14 @@ Task<> CourseDecisions::run(QString id, Decision decision)
 
 Task<> CourseDecisions::tell(QString id, Decision decision, QString failed)
 {
-    const Newest user = m_load;
+    const FlowUser user;
     QString problem;
     try {
         co_await run(id, decision);
     } catch (const std::exception &error) {
         problem = errorUserText(error);
     }
-    if (!problem.isEmpty() && user == m_load)
+    if (!problem.isEmpty() && user.isHere())
         show(failed.arg(problem), SnackBar::Error);
 }
 

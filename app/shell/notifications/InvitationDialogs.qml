@@ -54,10 +54,9 @@ Item {
         property string institutionName
         property string requestId
         property string role
-        readonly property string roleName: role === "instructor" ? qsTr("instructor") : role === "coordinator" ? qsTr("coordinador") : role === "org_admin" ? qsTr("administrador") : role
 
         title: qsTr("%1 te invitó a sumarte").arg(institutionName)
-        text: qsTr("%1 quiere que trabajes ahí como %2. Para responder, primero completá tu registro de instructor: lleva unos minutos.").arg(institutionName).arg(roleName)
+        text: qsTr("%1 quiere que trabajes ahí como %2. Para responder, primero completá tu registro de instructor: lleva unos minutos.").arg(institutionName).arg(role)
         acceptText: qsTr("Registrarme")
         rejectText: qsTr("Ahora no")
         onAccepted: Navigator.push("InstructorRegistrationPage.qml", {requestId: requestId})

@@ -5,6 +5,7 @@
 #include "flowuser.h"
 #include "membershipchanges.h"
 #include "once.h"
+#include "refusedanswer.h"
 #include "snackbars.h"
 
 QString ContactInvitation::expiryDate() const
@@ -33,21 +34,18 @@ Task<QList<ContactInvitation>> loadMyContactInvitations()
     co_return invitations;
 }
 
-static QString invitationErrorUserText(const BackendError &error)
-{
-    if (error.kind == BackendError::Kind::Connection)
-        return errorUserText(error);
-    if (error.code == "PT402")
-        return StudentInvitationsPanelState::tr(
-            "La institución no tiene lugar para sumar alumnos en este momento. Avisale y probá de nuevo más tarde.");
-    if (error.message.contains("invitation_not_found"))
-        return StudentInvitationsPanelState::tr("La invitación ya no está vigente: venció o la institución la retiró.");
-    if (error.message.contains("email_not_confirmed"))
-        return StudentInvitationsPanelState::tr("Primero confirmá tu email.");
-    if (error.message.contains("not_authenticated"))
-        return StudentInvitationsPanelState::tr("Tu sesión venció. Volvé a ingresar.");
-    return StudentInvitationsPanelState::tr("No se pudo completar. Probá de nuevo.");
-}
+static const RefusalTexts refusals{"StudentInvitationsPanelState",
+    {
+        {"PT402",
+            QT_TRANSLATE_NOOP("StudentInvitationsPanelState",
+                "La institución no tiene lugar para sumar alumnos en este momento. Avisale y probá de nuevo más tarde.")},
+        {"invitation_not_found",
+            QT_TRANSLATE_NOOP(
+                "StudentInvitationsPanelState", "La invitación ya no está vigente: venció o la institución la retiró.")},
+        {"email_not_confirmed", QT_TRANSLATE_NOOP("StudentInvitationsPanelState", "Primero confirmá tu email.")},
+        {"not_authenticated", QT_TRANSLATE_NOOP("StudentInvitationsPanelState", "Tu sesión venció. Volvé a ingresar.")},
+    },
+    QT_TRANSLATE_NOOP("StudentInvitationsPanelState", "No se pudo completar. Probá de nuevo.")};
 
 Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
 {
@@ -62,7 +60,7 @@ Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
     try {
         co_await onceSince(procedure + invitation.id, isOpen, send, isDone);
     } catch (const BackendError &error) {
-        snackBars().show(invitationErrorUserText(error), SnackBars::Error);
+        snackBars().show(refusals.textFor(error), SnackBars::Error);
         co_return false;
     }
     Q_EMIT shared<MembershipChanges>().changed();

@@ -5,9 +5,11 @@
 #include "clock.h"
 #include "currentprofilestore.h"
 #include "fields.h"
+#include "flowuser.h"
 #include "homeshell.h"
 #include "notificationkinds.h"
 #include "once.h"
+#include "role.h"
 #include "snackbars.h"
 #include "studentlearning.h"
 #include "viewinginstitutionstore.h"
@@ -151,20 +153,19 @@ void NotificationInbox::act(const Notification &notification)
 
 Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QString requestId, QString role)
 {
-    const QString userId = backend().currentUserId();
+    const FlowUser user;
     bool registered = false;
     try {
         registered = co_await whileShown(hasInstructorProfile());
     } catch (const std::exception &error) {
         debugLog("NOTIF", QString("isRegistered check failed: ") + error.what());
     }
-    if (backend().currentUserId() != userId)
-        co_return;
+    user.check();
     if (registered)
         shared<HomeShell>().beginSection("instructor_vinculos", {{"initialTab", 1}});
     else
-        Q_EMIT registrationOffered(
-            institutionName.isEmpty() ? tr("la institución") : institutionName, requestId, role.isEmpty() ? "instructor" : role);
+        Q_EMIT registrationOffered(institutionName.isEmpty() ? tr("la institución") : institutionName, requestId,
+            roleText(role.isEmpty() ? "instructor" : role).toLower());
 }
 
 Task<> NotificationInbox::answer(ContactInvitation invitation, bool accepted)

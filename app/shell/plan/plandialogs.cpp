@@ -19,11 +19,9 @@ QString planGateMessage(const PermissionDecision &decision)
     return decision.missingFeatures.isEmpty() ? PlanDialogs::tr("Tu plan no incluye esta acción.") : planGateDenialText(decision);
 }
 
-static bool offersPlansForRule(const std::exception &failure)
+static bool offersPlansForRule(const std::exception &error)
 {
-    const auto *error = dynamic_cast<const BackendError *>(&failure);
-    const QString said = error ? error->message + ' ' + error->hint : QString(failure.what());
-    return said.contains("requires_annual_plan") || said.contains("org_suspended") || said.contains("org_cannot_sell");
+    return says(error, "requires_annual_plan") || says(error, "org_suspended") || says(error, "org_cannot_sell");
 }
 
 bool handlePlanLimitError(const std::exception &error)

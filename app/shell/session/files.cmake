@@ -4,6 +4,7 @@ add_feature(shell/session
         authfactors.cpp authfactors.h
         installdescription.cpp installdescription.h
         loginsession.cpp loginsession.h
+        userstores.cpp userstores.h
     QML
         AuthenticatorCodeField.qml
         SessionEndedOverlay.qml

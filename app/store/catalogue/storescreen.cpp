@@ -9,7 +9,7 @@
 
 using namespace std::chrono_literals;
 
-StoreScreenState::StoreScreenState() : m_userId(backend().currentUserId())
+StoreScreenState::StoreScreenState()
 {
     connect(&m_catalogue, &FlowOwner::changed, this, &StoreScreenState::show);
     const QString before = shared<HomeShell>().remembered("store");
@@ -27,8 +27,8 @@ StoreScreenState::StoreScreenState() : m_userId(backend().currentUserId())
 
 void StoreScreenState::remember()
 {
-    if (backend().currentUserId() != m_userId)
-        return; // they have left
+    if (!m_user.isHere())
+        return;
     shared<HomeShell>().remember("store", QString("%1 %2 %3").arg(m_kind).arg(m_place).arg(m_query));
 }
 

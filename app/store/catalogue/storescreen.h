@@ -1,5 +1,6 @@
 #pragma once
 
+#include "flowuser.h"
 #include "pictures.h"
 #include "rows.h"
 #include "screenstate.h"
@@ -55,7 +56,7 @@ private:
     Task<> fetchPictures();
 
     StoreCatalogue &m_catalogue = shared<StoreCatalogue>();
-    const QString m_userId;
+    const FlowUser m_user;
     QString m_query;
     QString m_kind;
     double m_place = 0;

@@ -3,11 +3,12 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "legalconsent.h"
+#include "refusedanswer.h"
 
-static const ErrorTexts refusals("BuyerData",
+static const RefusalTexts refusals{"BuyerData",
     {
         {"consent_required", QT_TRANSLATE_NOOP("BuyerData", "Tenés que aceptar el tratamiento de datos para continuar.")},
-    });
+    }};
 
 BuyerDataStatus parseBuyerDataStatus(const QJsonValue &answer)
 {
@@ -63,7 +64,7 @@ Task<> BuyerDataState::send(QJsonObject fields, bool consent, bool marketing, QJ
         {"p_marketing_accepted", asksMarketing() ? QJsonValue(marketing) : QJsonValue()}, {"p_device", clientDeviceLabel()},
         {"p_texts", texts}};
     try {
-        co_await whileShown(submit(parameters));
+        co_await whileShown(refusals.explain(submit(parameters)));
     } catch (const std::exception &error) {
         if (!onlyMarketing())
             throw;
@@ -78,7 +79,7 @@ Task<> BuyerDataState::submit(QJsonObject parameters)
         co_await backend().call("submit_org_required_data", parameters);
         co_return;
     } catch (const BackendError &error) {
-        if (!error.isMissingProcedure())
+        if (!error.isMissing())
             throw;
     }
     // A backend from before it kept the texts.

@@ -142,9 +142,9 @@ Task<> OrderPaymentState::send(QString reference)
         co_return m_order.status == "paid" || (m_order.status == "payment_reported" && isSame);
     };
     try {
-        co_await decideOnce("report payment " + m_order.id, report, isReported);
+        co_await orderRefusals.explain(decideOnce("report payment " + m_order.id, report, isReported));
     } catch (const BackendError &error) {
-        if (!error.message.contains("order_expired"))
+        if (!says(error, "order_expired"))
             throw;
         keepLateReference(m_order.id, reference);
         m_order.status = "expired";

@@ -223,7 +223,7 @@ Task<> ProductPurchase::enroll()
         hadIt = (co_await backend().call("enroll_in_course", {{"p_course_id", course}}))["already_enrolled"].toBool();
     };
     const auto isDone = [&] { return isHeld(); };
-    const bool isMine = co_await working(decideOnce("enroll " + course, send, isDone));
+    const bool isMine = co_await working(orderRefusals.explain(decideOnce("enroll " + course, send, isDone)));
     hadIt |= !isMine;
     snackBars().show(
         hadIt ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."), SnackBars::Success);
@@ -292,7 +292,8 @@ Task<> ProductPurchase::buyBy(QString method)
     }
     // It may be one from before, or from another computer.
     if (!method.isEmpty() && order.status == "pending" && (method == "in_person") != (order.paymentMethod == "in_person")) {
-        co_await working(backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}}));
+        co_await working(orderRefusals.explain(
+            backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}})));
         order.paymentMethod = method;
     }
     m_facts.openOrder = order;

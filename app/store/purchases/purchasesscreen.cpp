@@ -223,7 +223,7 @@ Task<> PurchasesScreenState::change(QString procedure, QString orderId, QString 
                 throw Refusal([refused] { return tr(refused); });
         };
         const auto isDone = [&]() -> Task<bool> { co_return co_await statusOf(orderId) == status; };
-        co_await once(procedure + ' ' + orderId, send, isDone);
+        co_await orderRefusals.explain(once(procedure + ' ' + orderId, send, isDone));
         snackBars().show(tr(done), SnackBars::Success);
     });
     reload();

@@ -7,11 +7,12 @@
 #include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
+#include "refusedanswer.h"
 #include "snackbars.h"
 #include "stepmaterial.h"
 #include "userstores.h"
 
-static const ErrorTexts refusals("AssignmentSubmissionState",
+static const RefusalTexts refusals{"AssignmentSubmissionState",
     {
         {"no_course_access", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "No tenés acceso a este curso.")},
         {"submission_in_progress",
@@ -31,16 +32,14 @@ static const ErrorTexts refusals("AssignmentSubmissionState",
         {"assignment_not_found", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "El trabajo práctico ya no existe.")},
         {"submission_not_found", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Esta entrega ya no existe.")},
         {"not_submission_owner", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Esta entrega no es tuya.")},
-    });
+    }};
 
 /// Whether the person has acted on what is no longer so.
 static bool isOutdated(const std::exception &failure)
 {
     static const QStringList codes{"submission_in_progress", "submission_already_sent", "already_approved", "already_failed",
         "resubmission_limit_reached", "invalid_state", "submission_not_found", "file_not_found"};
-    const auto *error = dynamic_cast<const BackendError *>(&failure);
-    return error &&
-        std::ranges::any_of(codes, [error](const QString &code) { return error->code == code || error->message.contains(code); });
+    return std::ranges::any_of(codes, [&failure](const QString &code) { return says(failure, code); });
 }
 
 AssignmentSubmissionState::Phase classifySubmission(const QString &status, std::optional<int> resubmissionsLeft)
@@ -150,8 +149,10 @@ static QString failureText(const std::exception &failure, const QString &otherwi
     const auto *error = dynamic_cast<const BackendError *>(&failure);
     if (!error)
         return dynamic_cast<const Refusal *>(&failure) ? errorUserText(failure) : otherwise;
-    if (const QString known = backendErrorUserText(*error); !known.isEmpty())
-        return known;
+    for (const QString &known : {refusals.find(*error), backendErrorUserText(*error)}) {
+        if (!known.isEmpty())
+            return known;
+    }
     if (error->kind == BackendError::Kind::State && !error->message.isEmpty())
         return error->message;
     return error->kind == BackendError::Kind::Connection ? otherwise + ' ' + errorUserText(*error) : otherwise;

@@ -1,5 +1,7 @@
 #include "submissionuploads.h"
 
+#include "flowuser.h"
+
 Task<> SubmissionUploads::send(QString assignmentId, InstitutionUpload upload)
 {
     SubmissionUpload &sent = m_uploads[assignmentId];
@@ -25,8 +27,8 @@ void SubmissionUploads::forget(const QString &assignmentId)
 /// What comes after a sign-out is nobody's any more.
 InstitutionUploadReport SubmissionUploads::report(const QString &assignmentId)
 {
-    const auto update = [shown = QPointer(this), load = m_load, assignmentId](auto change) {
-        if (!shown || shown->m_load != load || !shown->m_uploads.contains(assignmentId))
+    const auto update = [shown = QPointer(this), user = FlowUser(), assignmentId](auto change) {
+        if (!shown || !user.isHere() || !shown->m_uploads.contains(assignmentId))
             return;
         change(shown->m_uploads[assignmentId]);
         Q_EMIT shown->changed();
@@ -38,7 +40,7 @@ InstitutionUploadReport SubmissionUploads::report(const QString &assignmentId)
 
 Task<> SubmissionUploads::finish(QString assignmentId, Task<QString> upload)
 {
-    const int load = m_load;
+    const FlowUser user;
     std::exception_ptr failure;
     bool broken = false;
     try {
@@ -47,8 +49,7 @@ Task<> SubmissionUploads::finish(QString assignmentId, Task<QString> upload)
         failure = std::current_exception();
         broken = canResume(find(assignmentId).started, error);
     }
-    if (m_load != load)
-        throw FlowEnded{};
+    user.check();
     if (broken) {
         m_uploads[assignmentId].sending = false;
         Q_EMIT changed();

@@ -126,10 +126,10 @@ Task<> QuizSitting::sendAnswers()
         debugLog("QUIZ", "submit_quiz_attempt step=" + m_stepId + " falló: " + error.what());
         const auto *refusal = dynamic_cast<const BackendError *>(&error);
         m_unsure = mayBeDone(error);
-        failure = !refusal                                       ? QString()
-            : refusal->message.contains("No te quedan intentos") ? tr("No te quedan intentos para este cuestionario.")
-            : refusal->kind == BackendError::Kind::State         ? refusal->message
-                                                                 : backendErrorUserText(error);
+        failure = !refusal                               ? QString()
+            : says(error, "No te quedan intentos")       ? tr("No te quedan intentos para este cuestionario.")
+            : refusal->kind == BackendError::Kind::State ? refusal->message
+                                                         : backendErrorUserText(error);
     }
     m_writing = false;
     m_sending = false;

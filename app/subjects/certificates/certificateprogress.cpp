@@ -87,7 +87,7 @@ Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId)
         for (const QJsonValue &row : rows.toArray())
             progress.append(parseProgress(requireObject(row)));
     } catch (const BackendError &error) {
-        if (!error.isMissingProcedure()) // a backend that doesn't count it
+        if (!error.isMissing()) // a backend that doesn't count it
             throw;
     }
     progress.removeIf([&courseId](const CertificateProgress &one) {

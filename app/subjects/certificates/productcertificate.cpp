@@ -32,7 +32,7 @@ static Task<std::optional<QJsonObject>> answerOf(QString procedure, QJsonObject 
         const QJsonValue answer = co_await backend().call(procedure, product);
         co_return answer.isObject() ? std::optional(answer.toObject()) : std::nullopt;
     } catch (const BackendError &error) {
-        if (!error.message.contains("not_authorized"))
+        if (!says(error, "not_authorized"))
             throw;
         co_return std::nullopt;
     }
@@ -43,7 +43,7 @@ static Task<std::optional<QJsonObject>> readIssuers(QJsonObject product)
     try {
         co_return co_await answerOf("get_product_certificate_issuer", product);
     } catch (const BackendError &error) {
-        if (!error.isMissingProcedure()) // a backend that knows no issuers
+        if (!error.isMissing()) // a backend that knows no issuers
             throw;
         co_return std::nullopt;
     }

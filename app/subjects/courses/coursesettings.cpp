@@ -8,6 +8,7 @@
 #include "fields.h"
 #include "numbers.h"
 #include "once.h"
+#include "refusedanswer.h"
 #include "snackbars.h"
 
 #include <QCoreApplication>
@@ -45,10 +46,10 @@ const FieldNames gradingNames{"CourseSettingsDialog",
         {"max_resubmissions", QT_TRANSLATE_NOOP("CourseSettingsDialog", "Cantidad de reentregas")},
     }};
 
-const ErrorTexts refusals("CourseSettings",
+const RefusalTexts refusals{"CourseSettings",
     {{"course_assignment_settings_scale_check",
         QT_TRANSLATE_NOOP("CourseSettings",
-            "La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de \"a corrección\".")}});
+            "La escala quedó incoherente: la nota para aprobar tiene que ser mayor que la de \"a corrección\".")}}};
 }
 
 static std::optional<int> countOf(const QString &text)
@@ -312,9 +313,9 @@ void CourseSettingsState::saveGrading()
         QJsonObject row = gradingRow(m_grading);
         row["course_id"] = m_courseId;
         row["updated_at"] = changeTime();
-        const QJsonArray stored =
-            requireAffectedRows(co_await whileShown(backend().from("course_assignment_settings").upsert(row, "course_id")),
-                Texts::tr("guardar la configuración de calificaciones"));
+        const QJsonArray stored = requireAffectedRows(
+            co_await whileShown(refusals.explain(backend().from("course_assignment_settings").upsert(row, "course_id"))),
+            Texts::tr("guardar la configuración de calificaciones"));
         m_grading = parseGradingChoice(stored.first().toObject());
         m_gradingRow.take(valuesOf(m_grading), valuesOf(m_grading));
         shared<SnackBars>().show(Texts::tr("Calificaciones guardadas."), SnackBars::Success);

@@ -1,6 +1,7 @@
 #include "resourcepicker.h"
 
 #include "backendclient.h"
+#include "flowuser.h"
 #include "outside.h"
 #include "pictures.h"
 
@@ -162,10 +163,10 @@ Task<> ResourcePicker::sendPicked()
     dropBrokenUploads();
     // What was asked for is sent also when the picker has closed, but nothing of it for another user.
     const QPointer shown(this);
-    const QString user = backend().currentUserId();
+    const FlowUser user;
     QStringList sent;
     QStringList failures;
-    for (int i = 0; i < paths.size() && backend().currentUserId() == user; ++i) {
+    for (int i = 0; i < paths.size() && user.isHere(); ++i) {
         const auto progress = [this, shown, i, count = paths.size()](double fraction) {
             if (!shown)
                 return;

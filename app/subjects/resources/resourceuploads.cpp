@@ -127,9 +127,9 @@ Task<> ResourceUploads::run()
     if (m_isSending || m_waiting.isEmpty() || isPaused())
         co_return;
     m_isSending = true;
-    const int load = m_load;
+    const FlowUser user;
     while (!m_waiting.isEmpty() && !isPaused())
-        co_await sendFirst(load);
+        co_await sendFirst(user);
     m_isSending = false;
     if (m_waiting.isEmpty())
         tellOfEnd();
@@ -156,10 +156,10 @@ Task<QString> ResourceUploads::send(File file, InstitutionUploadReport report)
     co_return co_await uploadResource(upload.path, upload.folderId, report);
 }
 
-Task<> ResourceUploads::sendFirst(int load)
+Task<> ResourceUploads::sendFirst(FlowUser user)
 {
-    const auto update = [shown = QPointer(this), load](auto change) {
-        if (!shown || shown->m_load != load)
+    const auto update = [shown = QPointer(this), user](auto change) {
+        if (!shown || !user.isHere())
             return;
         change(*shown);
         Q_EMIT shown->changed();
@@ -188,8 +188,7 @@ Task<> ResourceUploads::sendFirst(int load)
     try {
         fileId = co_await whileShown(send(file, report));
     } catch (const std::exception &error) {
-        if (m_load != load)
-            throw FlowEnded{};
+        user.check();
         if (StartedUpload &started = m_waiting.first().started; !canResume(started, error))
             started.fileId.clear();
         m_message = pauseAfter(error);
@@ -197,8 +196,7 @@ Task<> ResourceUploads::sendFirst(int load)
             co_return;
         failure = errorUserText(error);
     }
-    if (m_load != load)
-        throw FlowEnded{}; // nothing of it concerns the next user
+    user.check();
 
     m_message.clear();
     File sent = m_waiting.takeFirst();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "flowuser.h"
 #include "institutionupload.h"
 #include "shared.h"
 #include "storedfile.h"
@@ -71,7 +72,7 @@ private:
 
     void append(const QList<File> &files);
     Task<> run();
-    Task<> sendFirst(int load);
+    Task<> sendFirst(FlowUser user);
     static Task<QString> send(File file, InstitutionUploadReport report);
     void tellOfEnd();
 

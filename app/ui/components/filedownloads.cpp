@@ -35,7 +35,7 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
     const FlowUser user;
     QString problem = tr("No se pudo descargar el archivo.");
     try {
-        const QString path = co_await downloadInstitutionFileToDownloads(fileId, fileName);
+        const QString path = co_await downloadInstitutionFile(fileId, fileName, outside().downloadsFolder());
         if (list)
             list->set(fileId, path);
         user.check();

@@ -2,6 +2,7 @@ add_feature(ui/files
     SOURCES
         filedialog.cpp filedialog.h
         filepreview.cpp filepreview.h
+        outside.cpp outside.h
         pdfpage.cpp pdfpage.h
         savefile.cpp savefile.h
     QML

@@ -4,6 +4,7 @@
 #include "authclient.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "flowuser.h"
 #include "snackbars.h"
 #include "sound.h"
 
@@ -18,8 +19,8 @@ VoiceRecordingState::VoiceRecordingState()
 {
     m_clock.setInterval(120);
     connect(&m_clock, &QTimer::timeout, this, &VoiceRecordingState::listen);
-    connect(&backend().auth(), &AuthClient::stateChanged, this, [this, speaker = backend().currentUserId()] {
-        if (backend().currentUserId() == speaker)
+    connect(&backend().auth(), &AuthClient::stateChanged, this, [this, speaker = FlowUser()] {
+        if (speaker.isHere())
             return;
         discard();
         Q_EMIT finished({});

@@ -650,22 +650,6 @@
 <context>
     <name>RolesCardState</name>
     <message>
-        <source>Alumno</source>
-        <translation>Student</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instructor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordinator</translation>
-    </message>
-    <message>
-        <source>Administrador</source>
-        <translation>Administrator</translation>
-    </message>
-    <message>
         <source>No podés desactivar tu rol actual.</source>
         <translation>You can&apos;t turn off the role you are using.</translation>
     </message>

@@ -650,22 +650,6 @@
 <context>
     <name>RolesCardState</name>
     <message>
-        <source>Alumno</source>
-        <translation>Aluno</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instrutor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordenador</translation>
-    </message>
-    <message>
-        <source>Administrador</source>
-        <translation>Administrador</translation>
-    </message>
-    <message>
         <source>No podés desactivar tu rol actual.</source>
         <translation>Você não pode desativar o papel que está usando.</translation>
     </message>

@@ -12,10 +12,6 @@
         <translation>%1 is too large: a file may have up to 25 MB.</translation>
     </message>
     <message>
-        <source>Podés agregar hasta 5 imágenes y archivos.</source>
-        <translation>You can add up to 5 images and files.</translation>
-    </message>
-    <message>
         <source>Nota de voz</source>
         <translation>Voice note</translation>
     </message>
@@ -26,6 +22,14 @@
     <message>
         <source>Archivo</source>
         <translation>File</translation>
+    </message>
+    <message>
+        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
+        <translation>%1 is too large: an image can have up to 10 MB.</translation>
+    </message>
+    <message>
+        <source>Podés agregar hasta %1 imágenes y archivos.</source>
+        <translation>You can add up to %1 images and files.</translation>
     </message>
 </context>
 <context>

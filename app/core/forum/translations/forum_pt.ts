@@ -12,10 +12,6 @@
         <translation>%1 é grande demais: um arquivo pode ter até 25 MB.</translation>
     </message>
     <message>
-        <source>Podés agregar hasta 5 imágenes y archivos.</source>
-        <translation>Você pode adicionar até 5 imagens e arquivos.</translation>
-    </message>
-    <message>
         <source>Nota de voz</source>
         <translation>Nota de voz</translation>
     </message>
@@ -26,6 +22,14 @@
     <message>
         <source>Archivo</source>
         <translation>Arquivo</translation>
+    </message>
+    <message>
+        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
+        <translation>%1 é grande demais: uma imagem pode ter até 10 MB.</translation>
+    </message>
+    <message>
+        <source>Podés agregar hasta %1 imágenes y archivos.</source>
+        <translation>Você pode adicionar até %1 imagens e arquivos.</translation>
     </message>
 </context>
 <context>

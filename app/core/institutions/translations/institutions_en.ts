@@ -33,18 +33,6 @@
 <context>
     <name>Memberships</name>
     <message>
-        <source>instructor</source>
-        <translation>instructor</translation>
-    </message>
-    <message>
-        <source>coordinador</source>
-        <translation>coordinator</translation>
-    </message>
-    <message>
-        <source>administrador</source>
-        <translation>administrator</translation>
-    </message>
-    <message>
         <source>No hay usuario autenticado.</source>
         <translation>Nobody is signed in.</translation>
     </message>

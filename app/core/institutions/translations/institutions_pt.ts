@@ -33,18 +33,6 @@
 <context>
     <name>Memberships</name>
     <message>
-        <source>instructor</source>
-        <translation>instrutor</translation>
-    </message>
-    <message>
-        <source>coordinador</source>
-        <translation>coordenador</translation>
-    </message>
-    <message>
-        <source>administrador</source>
-        <translation>administrador</translation>
-    </message>
-    <message>
         <source>No hay usuario autenticado.</source>
         <translation>Você não está conectado.</translation>
     </message>

@@ -56,6 +56,33 @@
     </message>
 </context>
 <context>
+    <name>Role</name>
+    <message>
+        <source>Invitado</source>
+        <translation>Guest</translation>
+    </message>
+    <message>
+        <source>Alumno</source>
+        <translation>Student</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>Coordinador</source>
+        <translation>Coordinator</translation>
+    </message>
+    <message>
+        <source>Administrador</source>
+        <translation>Administrator</translation>
+    </message>
+    <message>
+        <source>Operador</source>
+        <translation>Operator</translation>
+    </message>
+</context>
+<context>
     <name>StudentAccount</name>
     <message>
         <source>Diste de alta muchos usuarios seguidos. Esperá un rato y seguí.</source>

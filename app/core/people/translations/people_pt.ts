@@ -56,6 +56,33 @@
     </message>
 </context>
 <context>
+    <name>Role</name>
+    <message>
+        <source>Invitado</source>
+        <translation>Convidado</translation>
+    </message>
+    <message>
+        <source>Alumno</source>
+        <translation>Aluno</translation>
+    </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Coordinador</source>
+        <translation>Coordenador</translation>
+    </message>
+    <message>
+        <source>Administrador</source>
+        <translation>Administrador</translation>
+    </message>
+    <message>
+        <source>Operador</source>
+        <translation>Operador</translation>
+    </message>
+</context>
+<context>
     <name>StudentAccount</name>
     <message>
         <source>Diste de alta muchos usuarios seguidos. Esperá un rato y seguí.</source>

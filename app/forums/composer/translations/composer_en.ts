@@ -4,20 +4,12 @@
 <context>
     <name>ForumAttachments</name>
     <message>
-        <source>Podés agregar hasta 5 imágenes y archivos.</source>
-        <translation>You can add up to 5 images and files.</translation>
-    </message>
-    <message>
         <source>Imágenes</source>
         <translation>Images</translation>
     </message>
     <message>
         <source>Elegí una imagen</source>
         <translation>Choose an image</translation>
-    </message>
-    <message>
-        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
-        <translation>%1 is too large: an image can have up to 10 MB.</translation>
     </message>
     <message>
         <source>Elegí archivos para adjuntar</source>

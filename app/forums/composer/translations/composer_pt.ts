@@ -4,20 +4,12 @@
 <context>
     <name>ForumAttachments</name>
     <message>
-        <source>Podés agregar hasta 5 imágenes y archivos.</source>
-        <translation>Você pode adicionar até 5 imagens e arquivos.</translation>
-    </message>
-    <message>
         <source>Imágenes</source>
         <translation>Imagens</translation>
     </message>
     <message>
         <source>Elegí una imagen</source>
         <translation>Escolha uma imagem</translation>
-    </message>
-    <message>
-        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
-        <translation>%1 é grande demais: uma imagem pode ter até 10 MB.</translation>
     </message>
     <message>
         <source>Elegí archivos para adjuntar</source>

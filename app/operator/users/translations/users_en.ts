@@ -74,30 +74,6 @@
         <translation>No name</translation>
     </message>
     <message>
-        <source>Operador</source>
-        <translation>Operator</translation>
-    </message>
-    <message>
-        <source>Administrador</source>
-        <translation>Administrator</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordinator</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instructor</translation>
-    </message>
-    <message>
-        <source>Alumno</source>
-        <translation>Student</translation>
-    </message>
-    <message>
-        <source>Invitado</source>
-        <translation>Guest</translation>
-    </message>
-    <message>
         <source>%1 min</source>
         <translation>%1 min</translation>
     </message>

@@ -74,30 +74,6 @@
         <translation>Sem nome</translation>
     </message>
     <message>
-        <source>Operador</source>
-        <translation>Operador</translation>
-    </message>
-    <message>
-        <source>Administrador</source>
-        <translation>Administrador</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordenador</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instrutor</translation>
-    </message>
-    <message>
-        <source>Alumno</source>
-        <translation>Aluno</translation>
-    </message>
-    <message>
-        <source>Invitado</source>
-        <translation>Convidado</translation>
-    </message>
-    <message>
         <source>%1 min</source>
         <translation>%1 min</translation>
     </message>

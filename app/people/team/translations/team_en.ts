@@ -239,26 +239,6 @@
 <context>
     <name>StaffMember</name>
     <message>
-        <source>Instructor</source>
-        <translation>Instructor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordinator</translation>
-    </message>
-    <message>
-        <source>Admin</source>
-        <translation>Administrator</translation>
-    </message>
-    <message>
-        <source>Alumno</source>
-        <translation>Student</translation>
-    </message>
-    <message>
-        <source>Invitado</source>
-        <translation>Guest</translation>
-    </message>
-    <message>
         <source>Tu contraseña la cambiás en tu perfil.</source>
         <translation>You change your own password in your profile.</translation>
     </message>
@@ -284,14 +264,6 @@
     <message>
         <source>Rol</source>
         <translation>Role</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instructor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordinator</translation>
     </message>
 </context>
 <context>

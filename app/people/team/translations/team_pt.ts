@@ -239,26 +239,6 @@
 <context>
     <name>StaffMember</name>
     <message>
-        <source>Instructor</source>
-        <translation>Instrutor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordenador</translation>
-    </message>
-    <message>
-        <source>Admin</source>
-        <translation>Administrador</translation>
-    </message>
-    <message>
-        <source>Alumno</source>
-        <translation>Aluno</translation>
-    </message>
-    <message>
-        <source>Invitado</source>
-        <translation>Convidado</translation>
-    </message>
-    <message>
         <source>Tu contraseña la cambiás en tu perfil.</source>
         <translation>Sua senha você altera no seu perfil.</translation>
     </message>
@@ -284,14 +264,6 @@
     <message>
         <source>Rol</source>
         <translation>Papel</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instrutor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordenador</translation>
     </message>
 </context>
 <context>

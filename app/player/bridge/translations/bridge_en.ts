@@ -62,10 +62,6 @@
         <translation>Your message in the forum: %1</translation>
     </message>
     <message>
-        <source>Podés agregar hasta %1 imágenes y archivos.</source>
-        <translation>You can add up to %1 images and files.</translation>
-    </message>
-    <message>
         <source>Elegí archivos para adjuntar</source>
         <translation>Choose files to attach</translation>
     </message>
@@ -76,10 +72,6 @@
     <message>
         <source>Elegí una imagen</source>
         <translation>Choose an image</translation>
-    </message>
-    <message>
-        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
-        <translation>%1 is too large: an image can have up to 10 MB.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los mensajes.</source>

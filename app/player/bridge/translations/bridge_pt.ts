@@ -62,10 +62,6 @@
         <translation>Sua mensagem no fórum: %1</translation>
     </message>
     <message>
-        <source>Podés agregar hasta %1 imágenes y archivos.</source>
-        <translation>Você pode adicionar até %1 imagens e arquivos.</translation>
-    </message>
-    <message>
         <source>Elegí archivos para adjuntar</source>
         <translation>Escolha arquivos para anexar</translation>
     </message>
@@ -76,10 +72,6 @@
     <message>
         <source>Elegí una imagen</source>
         <translation>Escolha uma imagem</translation>
-    </message>
-    <message>
-        <source>%1 es demasiado grande: una imagen puede tener hasta 10 MB.</source>
-        <translation>%1 é grande demais: uma imagem pode ter até 10 MB.</translation>
     </message>
     <message>
         <source>No se pudieron cargar los mensajes.</source>

@@ -135,30 +135,6 @@
 <context>
     <name>RoleChooser</name>
     <message>
-        <source>Alumno</source>
-        <translation>Student</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instructor</translation>
-    </message>
-    <message>
-        <source>Coordinador</source>
-        <translation>Coordinator</translation>
-    </message>
-    <message>
-        <source>Administrador</source>
-        <translation>Administrator</translation>
-    </message>
-    <message>
-        <source>Operador</source>
-        <translation>Operator</translation>
-    </message>
-    <message>
-        <source>Invitado</source>
-        <translation>Guest</translation>
-    </message>
-    <message>
         <source>Tu rol</source>
         <translation>Your role</translation>
     </message>

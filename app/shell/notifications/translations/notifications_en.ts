@@ -39,18 +39,6 @@
         <translation>Accept</translation>
     </message>
     <message>
-        <source>instructor</source>
-        <translation>instructor</translation>
-    </message>
-    <message>
-        <source>coordinador</source>
-        <translation>coordinator</translation>
-    </message>
-    <message>
-        <source>administrador</source>
-        <translation>administrator</translation>
-    </message>
-    <message>
         <source>%1 te invitó a sumarte</source>
         <translation>%1 invited you to join</translation>
     </message>

@@ -39,18 +39,6 @@
         <translation>Aceitar</translation>
     </message>
     <message>
-        <source>instructor</source>
-        <translation>instrutor</translation>
-    </message>
-    <message>
-        <source>coordinador</source>
-        <translation>coordenador</translation>
-    </message>
-    <message>
-        <source>administrador</source>
-        <translation>administrador</translation>
-    </message>
-    <message>
         <source>%1 te invitó a sumarte</source>
         <translation>%1 convidou você para participar</translation>
     </message>

@@ -194,6 +194,21 @@ Baixe-o para abrir.</translation>
     </message>
 </context>
 <context>
+    <name>Outside</name>
+    <message>
+        <source>¿Reemplazar el archivo?</source>
+        <translation>Substituir o arquivo?</translation>
+    </message>
+    <message>
+        <source>Reemplazar</source>
+        <translation>Substituir</translation>
+    </message>
+    <message>
+        <source>Ya existe &quot;%1&quot;. Si lo reemplazás, se pierde lo que hay en él.</source>
+        <translation>&quot;%1&quot; já existe. Se você o substituir, o conteúdo dele será perdido.</translation>
+    </message>
+</context>
+<context>
     <name>PdfView</name>
     <message>
         <source>No se pudo mostrar esta página.</source>

@@ -4,6 +4,7 @@
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "currentprofilestore.h"
+#include "flowuser.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
 #include "pendinginvitationscounter.h"
@@ -28,6 +29,7 @@ void startUserStores(const QString &userId)
 
 void stopUserStores()
 {
+    FlowUser::leave();
     const QList<UserStore *> stores = UserStore::all();
     for (UserStore *store : stores)
         store->stop();
