@@ -24,6 +24,10 @@ FIELDS = ("text", "entry", "password text", "spin button", "combo box")
 
 
 class Journey:
+    def __init__(self, sql=""):
+        """What the story needs that the demo data hasn't."""
+        self.sql = sql
+
     def __enter__(self):
         self.folder = tempfile.TemporaryDirectory()
         self.printed = open(f"{self.folder.name}/printed", "w+")
@@ -31,7 +35,9 @@ class Journey:
         self.start("openbox")
         logging = dict(QT_FORCE_STDERR_LOGGING="1", QT_MESSAGE_PATTERN="%{type}: %{message}")
         self.env = os.environ | logging
-        backend = self.start(f"{BUILT}/tavello_backend", stdout=subprocess.PIPE)
+        with open(f"{self.folder.name}/more.sql", "w") as more:
+            more.write(self.sql)
+        backend = self.start(f"{BUILT}/tavello_backend", more.name, stdout=subprocess.PIPE)
         self.url = next(line.split()[-1] for line in backend.stdout if line.startswith("Local backend: "))
         return self
 
@@ -48,8 +54,8 @@ class Journey:
         warnings = re.findall("^(?:warning|critical|fatal): (?!QWebEngine).*", printed, re.MULTILINE)  # Qt 6.4 has its own
         assert not warnings, "\n".join(warnings)
 
-    def start(self, program, **options):
-        process = subprocess.Popen([program], **{"text": True, "stderr": self.printed, "stdout": subprocess.DEVNULL} | options)
+    def start(self, *command, **options):
+        process = subprocess.Popen(command, **{"text": True, "stderr": self.printed, "stdout": subprocess.DEVNULL} | options)
         self.processes.append(process)
         return process
 
