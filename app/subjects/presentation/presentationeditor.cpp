@@ -1,6 +1,7 @@
 #include "presentationeditor.h"
 
 #include "backendclient.h"
+#include "courseagreementsstore.h"
 #include "coursesstore.h"
 #include "fields.h"
 #include "homeshell.h"
@@ -83,6 +84,7 @@ QJsonObject presentationToJson(const CoursePresentation &presentation, bool with
 PresentationEditorState::PresentationEditorState()
 {
     connect(&shared<VideoLibraryStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
+    connect(&shared<CourseAgreementsStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
     connect(this, &FlowOwner::changed, this, &PresentationEditorState::keepTyped);
 }
 
@@ -93,6 +95,11 @@ void PresentationEditorState::keepTyped()
     const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.stored()}};
     shared<HomeShell>().keepTyped(
         formKey(), isUnsaved() ? QJsonDocument(form).toJson(QJsonDocument::Compact) : QString(), m_name);
+}
+
+bool PresentationEditorState::isOffered() const
+{
+    return shared<CourseAgreementsStore>().findPending(m_productId).has_value();
 }
 
 QString PresentationEditorState::trailerTitle() const

@@ -27,6 +27,8 @@ class PresentationEditorState : public ScreenState {
     Q_PROPERTY(QString requirements MEMBER m_requirements NOTIFY changed)
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
+    /// An institution is deciding on the course, which stays as it was offered.
+    Q_PROPERTY(bool offered READ isOffered NOTIFY changed)
     /// Its name in the instructor's library; empty when it isn't there.
     Q_PROPERTY(QString trailerTitle READ trailerTitle NOTIFY changed)
     Q_PROPERTY(QString trailerFailure MEMBER m_trailerFailure NOTIFY changed)
@@ -53,6 +55,7 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
     bool isUnsaved() const { return m_reading.loaded && !m_row.changes(presentationToJson(typed())).isEmpty(); }
+    bool isOffered() const;
     QString trailerTitle() const;
     /// What stands in the form.
     CoursePresentation typed() const;

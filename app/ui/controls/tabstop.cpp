@@ -153,7 +153,10 @@ QString TabStop::place(QQuickItem *item) const
                 row = count - 1;
             end = std::max(end, bottom);
         }
-        if (count == 1 || std::ranges::all_of(stops, isRadioButton)) {
+        if (isRadioButton(item)) { // a field may belong to one of them
+            row = int(std::ranges::count_if(stops.first(stops.indexOf(item)), isRadioButton));
+            count = int(std::ranges::count_if(stops, isRadioButton));
+        } else if (count == 1) {
             row = int(stops.indexOf(item));
             count = int(stops.size());
         }

@@ -171,6 +171,10 @@
         <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en el Store.</source>
         <translation>A video from your library, of up to 3 minutes, that anybody can watch in the Store.</translation>
     </message>
+    <message>
+        <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
+        <translation>You have offered this course to an institution: until it answers, or you withdraw the offer, nothing changes.</translation>
+    </message>
 </context>
 <context>
     <name>PresentationEditorState</name>

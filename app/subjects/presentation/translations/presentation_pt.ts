@@ -171,6 +171,10 @@
         <source>Un video de tu biblioteca, de hasta 3 minutos, que cualquiera puede ver en el Store.</source>
         <translation>Um vídeo da sua biblioteca, de até 3 minutos, que qualquer pessoa pode ver na Store.</translation>
     </message>
+    <message>
+        <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
+        <translation>Você ofereceu este curso a uma instituição: até que ela responda, ou você cancele o envio, nada muda.</translation>
+    </message>
 </context>
 <context>
     <name>PresentationEditorState</name>
