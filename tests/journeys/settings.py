@@ -17,7 +17,8 @@ with Journey() as journey:
     renata.click("Configuración")
     renata.holds("Nombre de la institución", "Centro Aconcagua")
 
-    renata.type("Nombre de la institución", "Centro Andes")
+    renata.click("Agregar acreditación")
+    renata.type("Empresa", "Andes Design")
     renata.click("Cerrar")
     renata.click("Salir sin guardar")
     renata.program.wait(60)

@@ -6,6 +6,12 @@ with Journey() as journey:
     nicolas = journey.person("operador@demo.test")
     nicolas.click("Administración")
     nicolas.click("Usuarios")
+    nicolas.type("Buscar nombre", "operador@demo.test")
+    nicolas.see("1–1 de 1")
+    nicolas.key("Return")
+    nicolas.see("Estado en la plataforma")
+    nicolas.gone("Suspender cuenta")  # his own
+    nicolas.click("Cerrar")
     nicolas.type("Buscar nombre", "tomas.aguirre")
     nicolas.see("1–1 de 1")
     nicolas.key("Return")

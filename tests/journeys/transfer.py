@@ -23,6 +23,7 @@ with Journey() as journey:
     gabriela.click("Validar pago y dar de alta")
     gabriela.click("Validar y dar de alta")
     gabriela.see("Pagada")
+    gabriela.gone("Validar pago")
 
     lucia.click("Ir al curso")
     lucia.see("Una rampa que se pueda subir")
