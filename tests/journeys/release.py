@@ -20,6 +20,7 @@ with Journey() as journey:
     gabriela.click("Contenido propio")
     gabriela.click("Aprobar, Maquetas digitales y de cartón")
     gabriela.see("Curso aprobado")
+    gabriela.gone("Aprobar, Maquetas digitales y de cartón")
     gabriela.click("Catálogo")
     gabriela.click("Cursos")
     gabriela.click("Ingresar contenido")
