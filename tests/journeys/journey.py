@@ -153,6 +153,10 @@ class Person:
         for text in texts:
             self.wait_for(lambda: self.find(text), f"not on screen: {text!r}")
 
+    def closed(self, text):
+        """Waits until it is there and can't be pressed."""
+        self.wait_for(lambda: "No disponible" in self.find(text).description, f"can be pressed: {text!r}")
+
     def gone(self, text):
         self.wait_for(lambda: not any(text in name_of(element) for element in self.elements()), f"still on screen: {text!r}")
 
