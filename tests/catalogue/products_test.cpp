@@ -1,6 +1,7 @@
 #include "composition.h"
 #include "coursesstore.h"
 #include "institutioncontextstore.h"
+#include "look.h"
 #include "producteditor.h"
 #include "productparts.h"
 #include "productsscreen.h"
@@ -8,7 +9,22 @@
 #include "testbackend.h"
 #include "userstores.h"
 
+#include <QQmlApplicationEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+
 static const QString program = "d3000000-0000-4000-8000-000000000001"; ///< three courses, the second requires the first
+
+static QQuickItem *itemOf(const char *type, QQuickItem *parent)
+{
+    if (QByteArray(parent->metaObject()->className()).startsWith(type))
+        return parent;
+    for (QQuickItem *child : parent->childItems()) {
+        if (QQuickItem *item = itemOf(type, child))
+            return item;
+    }
+    return nullptr;
+}
 
 class CatalogueProductsTest : public QObject {
     Q_OBJECT
@@ -289,6 +305,25 @@ private Q_SLOTS:
         m_server->database().run("update orders set status = 'cancelled' where program_id = ?", {program});
         list.retire(product);
         QTRY_VERIFY(!isSold());
+    }
+
+    void anOpenCardGoesWhenItsProductIsDeleted()
+    {
+        prepareLook();
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData("import QtQuick\nimport Tavello\n"
+                        "Window { width: 1280; height: 720; visible: true; Loader { anchors.fill: parent; "
+                        "Component.onCompleted: setSource(Navigator.urlOf('ProductsScreen.qml'), {kind: 'program'}) } }");
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        QQuickItem *card = nullptr;
+        QTRY_VERIFY((card = itemOf("ComposedProductCard", window.contentItem())));
+        QMetaObject::invokeMethod(card, "openRequested", Q_ARG(bool, true));
+        QTRY_VERIFY(itemOf("ProductPartRow", card));
+
+        const QPointer<QQuickItem> shown(card);
+        window.findChild<ProductsScreenState *>()->retire(card->property("row").value<ComposedProduct>());
+        QTRY_VERIFY(!shown);
     }
 
     void putsAProgramIntoACareerAndABundle()

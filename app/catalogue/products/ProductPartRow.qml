@@ -9,14 +9,18 @@ ReorderItem {
     id: item
 
     required property productPart row
-    required property ProductPartsState parts ///< null once their card closes
+    // Values alone: the state behind them dies before the rows do, and a row that notices looks for its texts in what is gone.
+    required property string productKind
+    property bool busy: false
+    property bool sealed: false
+    property string requirement
     property bool requiring: false
+    property var prerequisites: []
 
     signal removeRequested
-
-    readonly property bool busy: parts?.busy.includes(row.id) ?? false
-    /// Moves with every change of the parts.
-    readonly property string requirement: parts?.count > 0 && row.prerequisiteId !== "" ? parts.nameOf(row.prerequisiteId) : ""
+    signal prerequisiteChosen(id: string)
+    signal imageRequested
+    signal imageRemovalRequested
 
     text: row.name
 
@@ -38,28 +42,28 @@ ReorderItem {
             }
         ]
         facts: [
-            item.row.kind === "program" && item.parts?.product.kind === "bundle" ? qsTr("Programa, %n cursos", "", item.row.courseIds.length) : "",
+            item.row.kind === "program" && item.productKind === "bundle" ? qsTr("Programa, %n cursos", "", item.row.courseIds.length) : "",
             item.row.lengthText,
             !item.requiring && item.requirement ? qsTr("Requiere: %1").arg(item.requirement) : ""
         ]
-        menu: item.parts?.product.kind === "program" ? imageMenu : null
+        menu: item.productKind === "program" ? imageMenu : null
 
         FilterDropdown {
             visible: item.requiring
             width: 260
             waiting: item.busy
             Accessible.name: [qsTr("Requiere"), item.row.name].join(", ")
-            items: item.requiring && item.parts?.count > 0 ? item.parts.prerequisitesFor(item.row) : []
+            items: item.prerequisites
             value: item.row.prerequisiteId
-            onChosen: id => item.parts.require(item.row, id)
+            onChosen: id => item.prerequisiteChosen(id)
         }
         IconButton {
             size: 32
             icon.name: "x"
-            enabled: !item.parts?.sealed
+            enabled: !item.sealed
             waiting: item.busy
             Accessible.name: [text, item.row.name].join(", ")
-            text: ({program: qsTr("Quitar del programa"), career: qsTr("Quitar de la carrera")})[item.parts?.product.kind] ?? qsTr("Quitar del bundle")
+            text: ({program: qsTr("Quitar del programa"), career: qsTr("Quitar de la carrera")})[item.productKind] ?? qsTr("Quitar del bundle")
             onClicked: item.removeRequested()
         }
     }
@@ -72,13 +76,13 @@ ReorderItem {
                 icon.name: "image"
                 toolTip: qsTr("La imagen de cada curso en \"Contenido\", en la ficha del programa. Es opcional: si no cargás una, la tarjeta queda con un degradado. Apaisada (1280 × 720 sugerido), PNG, JPG o WEBP de hasta 3 MB.")
                 enabled: !item.busy
-                onTriggered: item.parts.chooseImage(item.row)
+                onTriggered: item.imageRequested()
             }
             MenuItem {
                 text: qsTr("Quitar imagen")
                 icon.name: "x"
                 enabled: !item.busy && item.row.cardImageUrl !== ""
-                onTriggered: item.parts.removeImage(item.row)
+                onTriggered: item.imageRemovalRequested()
             }
         }
     }

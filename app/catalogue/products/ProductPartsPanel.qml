@@ -158,10 +158,18 @@ Column {
         onMoved: (from, to) => contents.move(from, to)
 
         ProductPartRow {
-            parts: contents
+            productKind: panel.product.kind
+            busy: contents.busy.includes(row.id)
+            sealed: contents.sealed
+            // Both move with every change of the parts.
+            requirement: contents.count > 0 && row.prerequisiteId !== "" ? contents.nameOf(row.prerequisiteId) : ""
+            prerequisites: panel.requiring && contents.count > 0 ? contents.prerequisitesFor(row) : []
             requiring: panel.requiring
             visible: panel.origin === "" || row.lent === (panel.origin === "lent")
             onRemoveRequested: contents.askToRemove(row)
+            onPrerequisiteChosen: id => contents.require(row, id)
+            onImageRequested: contents.chooseImage(row)
+            onImageRemovalRequested: contents.removeImage(row)
         }
     }
     Repeater {
