@@ -37,35 +37,68 @@ QVariantList InstructorProfileEditorState::networks()
     return networks;
 }
 
+static Task<InstructorPublicProfile> loadMyProfile()
+{
+    const QJsonValue answer = co_await backend().call("instructor_public_profile", {{"p_user", backend().currentUserId()}});
+    co_return parseInstructorPublicProfile(answer.toObject());
+}
+
 void InstructorProfileEditorState::reload()
 {
-    const QJsonObject parameters{{"p_user", backend().currentUserId()}};
-    read(m_reading, backend().call("instructor_public_profile", parameters),
-        [this](const QJsonValue &answer) { show(parseInstructorPublicProfile(answer.toObject())); });
+    read(m_reading, loadMyProfile(), [this](const InstructorPublicProfile &now) { show(now); });
 }
 
-void InstructorProfileEditorState::show(const InstructorPublicProfile &profile)
+static QString shownHandle(const InstructorPublicProfile &profile, const SocialNetwork &network)
 {
-    m_stored = profile;
-    m_degreeTitle = profile.degreeTitle;
-    m_instructorTitle = profile.instructorTitle;
-    m_instructorLicense = profile.instructorLicense;
-    m_experience = profile.experience;
-    QList<EditedBadge> badges;
+    return socialHandle(network, profile.socialLinks.value(network.key));
+}
+
+static QJsonObject valuesOf(const InstructorPublicProfile &profile)
+{
+    QJsonArray badges;
     for (const ProfileBadge &badge : profile.badges)
+        badges.append(profileBadgeToJson({badge.url, badge.darkUrl, badge.description.trimmed()}));
+    QJsonObject values{{"degree_title", profile.degreeTitle}, {"instructor_title", profile.instructorTitle},
+        {"instructor_license", profile.instructorLicense}, {"experience", profile.experience},
+        {"window_title", profile.windowTitle}, {"handle", profile.handle}, {"badges", badges}};
+    for (const SocialNetwork &network : socialNetworks())
+        values["social:" + network.key] = shownHandle(profile, network);
+    return values;
+}
+
+void InstructorProfileEditorState::show(const InstructorPublicProfile &now)
+{
+    if (now.userId.isEmpty() && !m_stored.userId.isEmpty())
+        return; // no answer says that there is nothing
+    if (m_socialHandles.isEmpty())
+        m_socialHandles.resize(socialNetworks().size());
+    const QJsonObject news = m_row.take(valuesOf(now), typed());
+    m_stored = now;
+    m_degreeTitle = news.value("degree_title").toString(m_degreeTitle);
+    m_instructorTitle = news.value("instructor_title").toString(m_instructorTitle);
+    m_instructorLicense = news.value("instructor_license").toString(m_instructorLicense);
+    m_experience = news.value("experience").toString(m_experience);
+    m_windowTitle = news.value("window_title").toString(m_windowTitle);
+    m_handle = news.value("handle").toString(m_handle);
+    for (int i = 0; i < m_socialHandles.size(); ++i)
+        m_socialHandles[i] = news.value("social:" + socialNetworks()[i].key).toString(m_socialHandles[i]);
+    if (!news.contains("badges"))
+        return;
+    QList<EditedBadge> badges;
+    for (const ProfileBadge &badge : now.badges)
         badges.append({badge, QUuid::createUuid().toString()});
     m_badges.set(badges);
-    showChannel();
 }
 
+/// As it was stored, which may be another way of saying the same.
 void InstructorProfileEditorState::showChannel()
 {
     m_windowTitle = m_stored.windowTitle;
     m_handle = m_stored.handle;
     m_socialHandles.clear();
     for (const SocialNetwork &network : socialNetworks())
-        m_socialHandles.append(socialHandle(network, m_stored.socialLinks.value(network.key)));
-    m_saved = typed();
+        m_socialHandles.append(shownHandle(m_stored, network));
+    m_row.take(typed(), typed());
 }
 
 void InstructorProfileEditorState::writeSocialHandle(int network, const QString &text)
@@ -158,10 +191,14 @@ QJsonArray InstructorProfileEditorState::badgesToSave() const
     return badges;
 }
 
-QJsonArray InstructorProfileEditorState::typed() const
+QJsonObject InstructorProfileEditorState::typed() const
 {
-    return {m_degreeTitle, m_instructorTitle, m_instructorLicense, m_experience, m_windowTitle, m_handle,
-        QJsonArray::fromStringList(m_socialHandles), badgesToSave()};
+    QJsonObject values{{"degree_title", m_degreeTitle.trimmed()}, {"instructor_title", m_instructorTitle.trimmed()},
+        {"instructor_license", m_instructorLicense.trimmed()}, {"experience", m_experience.trimmed()},
+        {"window_title", m_windowTitle.simplified()}, {"handle", savedHandle()}, {"badges", badgesToSave()}};
+    for (int i = 0; i < m_socialHandles.size(); ++i)
+        values["social:" + socialNetworks()[i].key] = m_socialHandles[i].trimmed();
+    return values;
 }
 
 QHash<QString, QString> InstructorProfileEditorState::socialLinks() const
@@ -210,6 +247,21 @@ void InstructorProfileEditorState::save()
 
 Task<> InstructorProfileEditorState::write()
 {
+    static const FieldNames names{"InstructorPublicProfileEditor",
+        {
+            {"degree_title", QT_TRANSLATE_NOOP("InstructorPublicProfileEditor", "Título de grado")},
+            {"instructor_title", QT_TRANSLATE_NOOP("InstructorPublicProfileEditor", "Título de instructor")},
+            {"instructor_license", QT_TRANSLATE_NOOP("InstructorPublicProfileEditor", "Matrícula de instructor")},
+            {"experience", QT_TRANSLATE_NOOP("InstructorPublicProfileEditor", "Describí tu experiencia")},
+        },
+        [](const QString &column, const QJsonValue &value) {
+            QStringList badges;
+            for (const QJsonValue &badge : column == "badges" ? value.toArray() : QJsonArray())
+                badges.append(badge["description"].toString());
+            return badges.join(", ");
+        }};
+    show(co_await whileShown(loadMyProfile()));
+    m_row.toSave(typed(), names);
     const QString title = m_windowTitle.simplified();
     const bool newTitle = title != m_stored.windowTitle;
     const QHash<QString, QString> links = socialLinks();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "formrow.h"
 #include "instructorpublicprofile.h"
 #include "rows.h"
 #include "screenstate.h"
@@ -64,7 +65,7 @@ public:
     static QVariantList networks();
     QAbstractItemModel *badges() { return &m_badges; }
     int badgeCount() const { return int(m_badges.all().size()); }
-    bool isUnsaved() const { return m_reading.loaded && typed() != m_saved; }
+    bool isUnsaved() const { return m_reading.loaded && !m_row.changes(typed()).isEmpty(); }
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void writeSocialHandle(int network, const QString &text);
@@ -86,7 +87,7 @@ Q_SIGNALS:
     void previewed(const QString &userId);
 
 private:
-    void show(const InstructorPublicProfile &profile);
+    void show(const InstructorPublicProfile &now);
     void showChannel();
     Task<> pickPicture(QString badge, bool dark);
     Task<> uploadPicture(QString path, QString badge, bool dark);
@@ -95,7 +96,7 @@ private:
     Task<> send(QString procedure, QJsonObject parameters);
     QJsonArray badgesToSave() const;
     /// What stands in the form.
-    QJsonArray typed() const;
+    QJsonObject typed() const;
     QHash<QString, QString> socialLinks() const;
     bool isBusy() const { return m_saving.busy || m_uploading.busy || !m_reading.loaded; }
     void setBadges(const QList<EditedBadge> &badges);
@@ -111,7 +112,7 @@ private:
     QString m_handle;
     QStringList m_socialHandles;
     Rows<EditedBadge> m_badges;
-    QJsonArray m_saved;
+    FormRow m_row;
     QStringList m_removedPictures; ///< deleted once a profile without them is saved
     Action m_uploading;
     Action m_saving;
