@@ -38,6 +38,7 @@ void AccessTest::decides_data()
     row("its own day has come", "course:90 program:90 +later", "course", "open course 90");
     row("locked by the program", "program:90 +unpassed", "course", "locked");
     row("locked by the career", "career:90 +unpassed", "course", "locked");
+    row("nothing is locked by what nobody can take", "program:90 +unpassed +gone", "course", "open course 90");
     row("a bundle locks nothing", "bundle:90 +unpassed", "course", "open course 90");
     row("locked, but bought on its own", "program:90 course:9 +unpassed", "course", "open course 9");
     row("a program with its career", "career:90", "program", "open career 90");
@@ -77,12 +78,13 @@ void AccessTest::decides()
                 .kind = parts[0],
                 .courseIds = parts[0] == "course" ? QStringList("c")
                     : holds("later")              ? QStringList("first")
+                    : holds("gone")               ? QStringList("c")
                                                   : QStringList{"first", "c"}});
     }
     if (holds("later"))
         facts.openings["c"] = in(20);
     if (holds("unpassed"))
-        facts.unpassed["first"] = "First";
+        facts.unpassed["first"] = {.name = "First"};
     if (holds("blocked"))
         facts.blocking = {"o"};
     if (holds("suspended") || holds("ending"))

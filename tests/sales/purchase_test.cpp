@@ -247,6 +247,11 @@ void PurchaseTest::notAtThePriceOfYesterday()
     QTRY_VERIFY(page.offer().priceLine != before); // in the terms that are still open
     answer(page, "sellerTerms", true);
     QTRY_COMPARE(page.question(), "sellerTerms");
+    // Nor for less time.
+    m_service->database().run("update pricing_plans set access_value = 1, access_unit = 'weeks'");
+    answer(page, "sellerTerms", true);
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    QVERIFY(page.offer().priceLine.endsWith("1 semana"));
     QCOMPARE(orders(), 0);
 }
 
@@ -417,6 +422,12 @@ void PurchaseTest::whileTheConnectionBreaks()
     answer(page, "method", "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
     QCOMPARE(orders(), 1);
+
+    // Nobody buys what they may have with a bundle.
+    ProductPurchase other;
+    m_service->disturb({{"call", "rest/bundle_enrollments"}, {"fail", QJsonObject{{"status", 403}}}});
+    other.setProduct(shared<StoreCatalogue>().find(course(3)));
+    QTRY_VERIFY(!other.reading().failure().isEmpty());
 }
 
 void PurchaseTest::thoughAnAnswerIsLost()

@@ -179,7 +179,8 @@ static Task<> keepOwn(QList<Assignment> &assignments, Task<AccessFacts> reading)
         const auto access = [&facts](const Assignment &assignment) {
             return accessTo({.id = assignment.courseId, .kind = "course"}, facts);
         };
-        assignments.removeIf([&access](const Assignment &assignment) { return !access(assignment).isHeld(); });
+        if (!facts.missing)
+            assignments.removeIf([&access](const Assignment &assignment) { return !access(assignment).isHeld(); });
         for (Assignment &assignment : assignments) {
             if (const ProductAccess locked = access(assignment); !locked.isOpen())
                 assignment.courseLock = locked.text();

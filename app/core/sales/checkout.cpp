@@ -159,13 +159,33 @@ static Task<QJsonObject> loadSoldRow(QString kind, QString productId)
     co_return (co_await backend().from(kind + "s").select(columns).eq("id", productId).maybeRow()).value_or(QJsonObject());
 }
 
+/// The plan as the store shows it: a course's card leaves out for how long it is sold.
+static Task<QJsonValue> loadShownPlan(StoreProduct product)
+{
+    const bool isInvited = product.shareKind == "i";
+    const QJsonObject link{
+        {"p_kind", isInvited ? "i" : "s"}, {"p_type", product.kind}, {"p_ref", isInvited ? product.shareReference : product.id}};
+    try {
+        co_return (co_await backend().call("store_link_item", link))["card"]["pricing_plans"];
+    } catch (const BackendError &error) {
+        if (!error.isRefusal())
+            throw;
+    }
+    co_return QJsonValue();
+}
+
 Task<StoreProduct> loadWithPriceOfNow(StoreProduct product)
 {
-    const QJsonObject row = co_await loadSoldRow(product.kind, product.id);
-    const QJsonValue plan = row["pricing_plans"];
+    auto reading = loadShownPlan(product);
+    const QJsonValue plan = (co_await loadSoldRow(product.kind, product.id))["pricing_plans"];
+    const QJsonValue shown = co_await std::move(reading);
     if (plan.isObject()) {
         product.price = plan["price"].toVariant().toDouble();
         product.currency = plan["currency"].toString("USD");
+    }
+    if (shown.isObject()) {
+        product.accessValue = shown["access_value"].toInt();
+        product.accessUnit = textOf(shown["access_unit"]);
     }
     co_return std::move(product);
 }

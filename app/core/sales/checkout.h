@@ -18,7 +18,8 @@ Task<Order> findOpenOrder(QString kind, QString productId);
 /// all the same: they need it to be told where their money is.
 void keepLateReference(const QString &orderId, const QString &reference);
 
-/// What the product costs now, which may be more than the person has seen. Where it isn't sold any more it stays as it was.
+/// What the product costs now, and for how long, which may differ from what the person has seen. Where it isn't sold any more it
+/// stays as it was.
 Task<StoreProduct> loadWithPriceOfNow(StoreProduct product);
 
 /// Begins a purchase, or goes on with the one that is under way. Refusals are said by the error. The method is

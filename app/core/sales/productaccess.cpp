@@ -58,16 +58,24 @@ QDateTime openingOf(const Enrolment &way, const StoreProduct &product, const Acc
     return product.kind == "course" && way.kind != "course" ? facts.openings.value(product.id) : QDateTime();
 }
 
-/// The name of the course that comes first in a program or career. In a bundle each is open by itself.
-std::optional<QString> lockOf(const Enrolment &way, const StoreProduct &product, const AccessFacts &facts)
+/// One of the way's courses that was withdrawn, so that nobody passes it any more.
+bool isGone(const QString &courseId, const Enrolment &way, const AccessFacts &facts)
+{
+    const auto open = std::ranges::find(facts.open, keyOf(way), &LearningProduct::id);
+    return open != facts.open.end() && !open->courseIds.contains(courseId) && !facts.openings.contains(courseId) &&
+        coursesOf(keyOf(way), facts).contains(courseId);
+}
+
+/// The course that comes first in a program or career. In a bundle each is open by itself.
+std::optional<AccessFacts::Unpassed> lockOf(const Enrolment &way, const StoreProduct &product, const AccessFacts &facts)
 {
     if (product.kind != "course" || (way.kind != "program" && way.kind != "career"))
         return {};
-    std::optional<QString> lock;
+    std::optional<AccessFacts::Unpassed> lock;
     for (const AccessFacts::Course &course : facts.courses.value(keyOf(way))) {
         if (course.id != product.id)
             continue;
-        if (course.needsId.isEmpty() || !facts.unpassed.contains(course.needsId))
+        if (!facts.unpassed.contains(course.needsId) || isGone(course.needsId, way, facts))
             return {};
         lock = facts.unpassed[course.needsId];
     }
@@ -103,9 +111,10 @@ ProductAccess accessBy(const Enrolment &way, const StoreProduct &product, const 
     } else if (const QDateTime opening = std::max(way.startsAt, openingOf(way, product, facts)); opening > Clock::now()) {
         access.state = ProductAccess::Reserved;
         access.from = opening;
-    } else if (const std::optional<QString> lock = lockOf(way, product, facts)) {
+    } else if (const std::optional<AccessFacts::Unpassed> lock = lockOf(way, product, facts)) {
         access.state = ProductAccess::Locked;
-        access.needs = *lock;
+        access.needs = lock->name;
+        access.isUnsure = lock->isUnsure;
     } else if (!isLetIn(way, product, facts)) {
         access.state = ProductAccess::Withdrawn;
     } else {
@@ -189,20 +198,22 @@ QString ProductAccess::text() const
     case Reserved:
         return Texts::tr("Disponible el %1").arg(formatLocalDate(from));
     case Locked:
-        return Texts::tr("Se abre cuando apruebes %1").arg(needs.isEmpty() ? Texts::tr("el curso anterior") : needs);
+        return (
+            isUnsure ? Texts::tr("No se pudo ver si ya aprobaste %1. Probá de nuevo.") : Texts::tr("Se abre cuando apruebes %1"))
+            .arg(needs.isEmpty() ? Texts::tr("el curso anterior") : needs);
     case Open:
         return until.isValid() ? Texts::tr("Disponible hasta el %1").arg(formatLocalDate(until)) : Texts::tr("Sin fecha de fin");
     }
     return {};
 }
 
-/// What can also be decided without. When there is no connection, nothing is known.
+/// What can also be decided without, when the service refuses it. Without an answer nothing is known.
 template <class T> static Task<T> orNothing(Task<T> reading)
 {
     try {
         co_return co_await std::move(reading);
     } catch (const BackendError &error) {
-        if (error.isOutage())
+        if (!error.isRefusal())
             throw;
         debugLog("ACCESS", error.what());
     }
@@ -292,22 +303,23 @@ static Task<> loadLocks(AccessFacts &facts)
     std::vector<Task<std::optional<CourseCompletion>>> completions;
     for (const QString &id : std::as_const(needed))
         completions.push_back(loadCourseCompletion(id));
-    QStringList unpassed;
     for (qsizetype at = 0; at < needed.size(); ++at) {
         std::optional<CourseCompletion> completion;
+        bool isUnsure = false;
         try {
             completion = co_await std::move(completions[at]);
         } catch (const std::exception &) {
             facts.unreadable = std::current_exception();
+            isUnsure = true;
         }
         if (!completion || completion->state != "aprobado")
-            unpassed.append(needed[at]);
+            facts.unpassed[needed[at]].isUnsure = isUnsure;
     }
-    if (unpassed.isEmpty())
+    if (facts.unpassed.isEmpty())
         co_return;
-    const QHash<QString, QJsonObject> cards = co_await orNothing(loadCourseCards(unpassed));
-    for (const QString &id : std::as_const(unpassed))
-        facts.unpassed[id] = textOf(cards.value(id)["name"]);
+    const QHash<QString, QJsonObject> cards = co_await orNothing(loadCourseCards(facts.unpassed.keys()));
+    for (auto course = facts.unpassed.begin(); course != facts.unpassed.end(); ++course)
+        course->name = textOf(cards.value(course.key())["name"]);
 }
 
 Task<bool> isBlocked(QString institutionId, QString userId)
@@ -324,7 +336,13 @@ Task<AccessFacts> loadAccess(QStringList institutionIds)
     auto open = loadMyLearningProducts();
     auto suspended = orNothing(loadMySuspendedInstitutions());
     auto courses = loadEnrolments("course"), programs = loadEnrolments("program"), careers = loadEnrolments("career");
-    facts.enrolments = co_await orNothing(loadEnrolments("bundle"));
+    try {
+        facts.enrolments = co_await loadEnrolments("bundle");
+    } catch (const BackendError &error) {
+        if (!error.isRefusal())
+            throw;
+        facts.missing = std::current_exception(); // the rest is there all the same
+    }
     facts.enrolments += co_await std::move(programs);
     facts.enrolments += co_await std::move(careers);
     facts.enrolments += co_await std::move(courses);

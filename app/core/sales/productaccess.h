@@ -35,6 +35,7 @@ public:
     QString kind;
     QString productId;
     QString needs; ///< the course to pass first
+    bool isUnsure = false; ///< locked: whether they passed it couldn't be read
     QString institution; ///< whom to ask
 
     /// none, ended, withdrawn, blocked, suspended, paused, reserved, locked or open.
@@ -56,15 +57,22 @@ struct AccessFacts {
         QString id;
         QString needsId; ///< of the course to pass first; may be empty
     };
+    struct Unpassed {
+        QString name;
+        bool isUnsure = false; ///< it couldn't be read
+
+        bool operator==(const Unpassed &) const = default;
+    };
 
     QList<Enrolment> enrolments; ///< of every kind and status
     QList<LearningProduct> open; ///< what the service lets them study now
     QHash<QString, QList<Course>> courses; ///< of the programs, careers and bundles that they take, by kind and id
     QHash<QString, QDateTime> openings; ///< of courses that open on a day of their own
-    QHash<QString, QString> unpassed; ///< the names of the courses to pass first
+    QHash<QString, Unpassed> unpassed; ///< the courses to pass first
     QList<SuspendedInstitution> suspended;
     QSet<QString> blocking; ///< institutions
-    std::exception_ptr unreadable; ///< it isn't known whether some were passed, and they lock what needs them
+    std::exception_ptr unreadable; ///< why it isn't known whether some were passed
+    std::exception_ptr missing; ///< why some enrolments aren't here: they may have more than it says
 };
 
 ProductAccess accessTo(const StoreProduct &product, const AccessFacts &facts);

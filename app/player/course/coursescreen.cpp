@@ -78,7 +78,7 @@ CourseScreenState::CourseScreenState()
     });
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &CourseScreenState::refresh);
     connect(&shared<OwnAccess>(), &FlowOwner::changed, this, [this] {
-        if (m_view != "loading" && isYetToOpen() != (m_view == "shut"))
+        if (m_view == "error" || (m_view != "loading" && isYetToOpen() != (m_view == "shut")))
             refresh();
         Q_EMIT changed();
     });
@@ -194,7 +194,14 @@ void CourseScreenState::show(const Loaded &loaded)
     }
     if (m_thumbnailUrl.isEmpty())
         m_thumbnailUrl = shared<StudentLearning>().findCourse(m_courseId).thumbnailUrl;
-    m_view = loaded.mayTake && !isYetToOpen() ? "content" : "shut";
+    if (!loaded.mayTake || isYetToOpen()) {
+        m_view = "shut";
+    } else if (access().isUnsure && m_view != "content") {
+        m_view = "error";
+        m_failure = access().text();
+    } else {
+        m_view = "content";
+    }
     m_retrying = false;
     Q_EMIT changed();
     if (m_view == "content" && !m_stepId.isEmpty())
@@ -213,8 +220,8 @@ ProductAccess CourseScreenState::access() const
 
 bool CourseScreenState::isYetToOpen() const
 {
-    const ProductAccess::State state = access().state;
-    return state == ProductAccess::Locked || state == ProductAccess::Reserved;
+    const ProductAccess now = access();
+    return (now.state == ProductAccess::Locked && !now.isUnsure) || now.state == ProductAccess::Reserved;
 }
 
 QString CourseScreenState::tagline() const

@@ -12,18 +12,27 @@
 #include "rolecontext.h"
 #include "snackbars.h"
 
-/// What a product can also be sold without. When there is no connection, nothing is known.
+/// What a product can also be sold without, when the service refuses it. Without an answer nothing is known.
 template <class T> static Task<T> orNothing(Task<T> reading)
 {
     try {
         co_return co_await std::move(reading);
     } catch (const std::exception &error) {
         const auto *refusal = dynamic_cast<const BackendError *>(&error);
-        if (refusal && refusal->isOutage())
+        if (refusal && !refusal->isRefusal())
             throw;
         debugLog("ORD", error.what());
     }
     co_return T();
+}
+
+/// Whoever seems to have nothing may have it by what couldn't be read.
+static ProductAccess accessOrFailure(const StoreProduct &product, const AccessFacts &facts)
+{
+    const ProductAccess access = accessTo(product, facts);
+    if (!access.isHeld() && facts.missing)
+        std::rethrow_exception(facts.missing);
+    return access;
 }
 
 /// All of it, or a failure: half of it could sell somebody what they have.
@@ -35,7 +44,7 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
     auto extension = orNothing(loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing(acceptsInPersonPayment(product.institutionId));
     PurchaseFacts facts{.product = product};
-    facts.access = accessTo(product, co_await std::move(access));
+    facts.access = accessOrFailure(product, co_await std::move(access));
     facts.openOrder = co_await std::move(order);
     facts.release = co_await std::move(release);
     facts.extension = co_await std::move(extension);
@@ -231,7 +240,7 @@ Task<> ProductPurchase::enroll()
 
 Task<bool> ProductPurchase::isHeld()
 {
-    m_facts.access = accessTo(m_facts.product, co_await whileShown(shared<OwnAccess>().get()));
+    m_facts.access = accessOrFailure(m_facts.product, co_await whileShown(shared<OwnAccess>().get()));
     Q_EMIT changed();
     co_return m_facts.access.isHeld();
 }

@@ -594,6 +594,10 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <source>Sin fecha de fin</source>
         <translation>No end date</translation>
     </message>
+    <message>
+        <source>No se pudo ver si ya aprobaste %1. Probá de nuevo.</source>
+        <translation>Couldn&apos;t check whether you have already passed %1. Try again.</translation>
+    </message>
 </context>
 <context>
     <name>ProductContents</name>

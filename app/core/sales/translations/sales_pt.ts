@@ -594,6 +594,10 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
         <source>Sin fecha de fin</source>
         <translation>Sem data de término</translation>
     </message>
+    <message>
+        <source>No se pudo ver si ya aprobaste %1. Probá de nuevo.</source>
+        <translation>Não foi possível ver se você já foi aprovado em %1. Tente novamente.</translation>
+    </message>
 </context>
 <context>
     <name>ProductContents</name>
