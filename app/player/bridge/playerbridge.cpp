@@ -79,10 +79,10 @@ void PlayerBridge::answer(Task<QJsonObject> work)
 
 Task<> PlayerBridge::send(Task<QJsonObject> work)
 {
-    const QString userId = backend().currentUserId();
+    const FlowUser user;
     const int page = m_page;
     const QJsonObject message = co_await whileShown(std::move(work));
-    if (!message.isEmpty() && page == m_page && backend().currentUserId() == userId)
+    if (!message.isEmpty() && page == m_page && user.isHere())
         channel().sendToPlayerWindow(message);
 }
 
