@@ -181,6 +181,17 @@ private Q_SLOTS:
         QCOMPARE(home.section(), QString("org_orders"));
     }
 
+    void keepsTheStaffOfASuspendedInstitutionOut()
+    {
+        m_server->database().run("update organizations set is_active = false where name = 'Instituto Lapacho'");
+        HomeShell &home = start("administracion@demo.test");
+        QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
+        for (const auto &[section, isShut] : {std::pair("org_settings", true), {"stats", true}, {"org_notifications", false}}) {
+            home.goToSection(section);
+            QCOMPARE(std::pair(home.section(), home.isShut()), std::pair(QString(section), isShut));
+        }
+    }
+
     void opensWhatThePlanIncludes()
     {
         QSignalSpy locks(&shared<PlanDialogs>(), &PlanDialogs::locked);

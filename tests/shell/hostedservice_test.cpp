@@ -4,6 +4,7 @@
 #include "rolecontext.h"
 #include "sections.h"
 #include "testbackend.h"
+#include "tintedicon.h"
 
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -30,8 +31,10 @@ private Q_SLOTS:
         wait(home.startForUser());
         QTRY_VERIFY(shared<PlatformPlanCatalogue>().loaded());
         QStringList sections;
-        for (const SidebarItem &item : home.sidebarItems())
+        for (const SidebarItem &item : home.sidebarItems()) {
             sections.append(item.id);
+            TintedIcon().setName(item.iconName); // a missing one is a warning
+        }
         QVERIFY2(sections.contains(offered), qPrintable(sections.join(' ')));
 
         QQmlEngine engine;
