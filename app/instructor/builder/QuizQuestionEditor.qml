@@ -120,7 +120,10 @@ Card {
                 visible: card.editable
                 icon.name: "trash-2"
                 text: qsTr("Eliminar la pregunta")
-                onClicked: card.quiz.remove(card.itemId)
+                onClicked: {
+                    field.save(); // to be there again when this is undone
+                    card.quiz.remove(card.itemId);
+                }
             }
         }
     }
