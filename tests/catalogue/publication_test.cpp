@@ -234,6 +234,7 @@ private Q_SLOTS:
             m_server->database()
                 .value("select id from pricing_plans where currency = 'ARS' and organization_id = ?", {institute})
                 .toString();
+        const QJsonValue dollars = m_server->database().value("select pricing_plan_id from courses where id = ?", {course.id});
         PublicationState page;
         QSignalSpy asked(&page, &PublicationState::presaleEnds);
         page.assignPlan(course, pesos);
@@ -262,6 +263,16 @@ private Q_SLOTS:
         typed.presalePrice = 36;
         typed.currency = "USD";
         QVERIFY_THROWS_EXCEPTION(Refusal, wait(setRelease("course", typed)));
+        QCOMPARE(stored(), "ARS none");
+
+        // And somebody who saves while a colleague changes the plan.
+        m_server->database().run("update courses set pricing_plan_id = ? where id = ?", {dollars, course.id});
+        m_server->disturb({{"call", "rpc/set_product_release"}, {"times", 1}, {"hold", true}});
+        auto saving = setRelease("course", typed);
+        m_server->waitUntilDisturbed();
+        m_server->database().run("update courses set pricing_plan_id = ? where id = ?", {pesos, course.id});
+        m_server->calmDown();
+        QVERIFY_THROWS_EXCEPTION(Refusal, wait(std::move(saving)));
         QCOMPARE(stored(), "ARS none");
     }
 

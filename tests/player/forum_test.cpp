@@ -1,4 +1,5 @@
 #include "backend/tests/client.h"
+#include "begunwork.h"
 #include "courseplayer.h"
 #include "fakeoutside.h"
 #include "json.h"
@@ -198,6 +199,22 @@ private Q_SLOTS:
         QTRY_VERIFY(snackBars().current().text.startsWith("Tu mensaje en el foro: "));
         openForum();
         QCOMPARE(textOf("#pane-forum > .composer .ql-editor"), "No llega");
+    }
+
+    void theSessionEndsDuringTheSend()
+    {
+        shared<BegunWork>(); // as when something else was begun before
+        openForum();
+        m_server->disturb({{"call", "rpc/forum_ask"}, {"drop", true}, {"delay_ms", 300}});
+        inPage("document.querySelector('#pane-forum > .composer .ql-editor').focus()");
+        type("Hasta acá");
+        press("#pane-forum > .composer .filled");
+        QTRY_VERIFY(isTrue("!!document.querySelector('.is-outgoing')"));
+        wait(backend().auth().signOut());
+        QTRY_VERIFY(QGuiApplication::topLevelWindows().isEmpty());
+        signIn("estudiante@demo.test");
+        openForum();
+        QTRY_COMPARE(textOf("#pane-forum > .composer .ql-editor"), "Hasta acá");
     }
 
     void whatIsBeingWrittenOutlivesTheWindow()

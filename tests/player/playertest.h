@@ -87,5 +87,5 @@ template <class Test> int runWithPages(int argc, char *argv[])
     prepareWebPages();
     QGuiApplication app(argc, argv);
     Test test;
-    return QTest::qExec(&test, argc, argv);
+    return runTests(&test, argc, argv);
 }

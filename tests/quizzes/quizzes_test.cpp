@@ -289,6 +289,30 @@ private Q_SLOTS:
         QCOMPARE(attempts(charts), 2);
     }
 
+    void answersWaitForTheStepsBefore()
+    {
+        signIn("estudiante@demo.test");
+        QuizSitting &sitting = open(project);
+        class Progress : public UserStore {
+        public:
+            explicit Progress(std::function<int()> attempts) : m_attempts(std::move(attempts)) {}
+            Task<> finishWriting() override
+            {
+                co_await nextFrame();
+                attemptsThen = m_attempts();
+            }
+            int attemptsThen = -1;
+
+        private:
+            void clear() override {}
+            std::function<int()> m_attempts;
+        } progress([this] { return attempts(project); });
+        sitting.setAnswer("q1", QJsonArray{"a"});
+        sitting.send();
+        QTRY_COMPARE(sitting.view(), QuizSitting::Result);
+        QCOMPARE(progress.attemptsThen, 0);
+    }
+
     void onlyItsAuthorFindsWhatWasBegun()
     {
         signIn("estudiante@demo.test");

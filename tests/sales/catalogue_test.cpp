@@ -23,6 +23,7 @@ private Q_SLOTS:
     void findsProducts();
     void keepsWhatItHasWhenAKindFails();
     void offersNothingOfASuspendedInstitution();
+    void anInvitationIsNobodyElses();
     void asksForReleasesTogether();
     void buysOnce();
 
@@ -88,6 +89,19 @@ void CatalogueTest::offersNothingOfASuspendedInstitution()
     const QList<StoreProduct> products = catalogue().products();
     QVERIFY(!products.isEmpty());
     QVERIFY(std::ranges::none_of(products, [](const StoreProduct &one) { return one.institutionName == "Instituto Lapacho"; }));
+}
+
+void CatalogueTest::anInvitationIsNobodyElses()
+{
+    const QString course = "c0000000-0000-4000-8000-000000000002";
+    m_service->disturb({{"call", "rpc/store_link_item"}, {"hold", true}});
+    auto opening = catalogue().open({.kind = "s", .productType = "course", .reference = course});
+    m_service->waitUntilDisturbed();
+    stopUserStores();
+    signIn("estudiante@demo.test");
+    m_service->calmDown();
+    QCOMPARE(wait(std::move(opening)).id, course);
+    QVERIFY(catalogue().find(course).id.isEmpty());
 }
 
 void CatalogueTest::asksForReleasesTogether()

@@ -1,5 +1,6 @@
 #include "userstores.h"
 
+#include "begunwork.h"
 #include "courseagreementsstore.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
@@ -30,8 +31,11 @@ void startUserStores(const QString &userId)
 void stopUserStores()
 {
     FlowUser::leave();
-    const QList<UserStore *> stores = UserStore::all();
-    for (UserStore *store : stores)
+    QList<UserStore *> stores = UserStore::all();
+    UserStore *last = &shared<BegunWork>(); // the others still hand over what they couldn't send
+    stores.removeOne(last);
+    stores.append(last);
+    for (UserStore *store : std::as_const(stores))
         store->stop();
 }
 
