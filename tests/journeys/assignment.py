@@ -17,6 +17,7 @@ def hand_in(student, file):
     student.see(f"Quitar {file}")
     student.click("Entregar")
     student.see("En manos de tu instructor")
+    student.gone("Agregar otro archivo")
 
 
 def open_hand_in(instructor):
@@ -54,6 +55,7 @@ with Journey(WITHOUT_THE_LAST_ASSIGNMENT) as journey:
     martin.click("Aprobado", ["radio button"])
     martin.click("Guardar calificación")
     martin.see("Resultado: Aprobado")
+    martin.gone("Guardar calificación")
 
     joaquin.see("Trabajo aprobado")
     joaquin.click("Certificados")

@@ -104,3 +104,6 @@ with Journey() as journey:
         for field, text in {"Nombre del paso": step, **fields}.items():
             martin.scroll(field)
             martin.holds(field, text)
+    martin.click("Repaso", ["list item"])
+    martin.see("Pregunta 1")
+    martin.gone("Pregunta 2")

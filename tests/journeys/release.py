@@ -11,6 +11,7 @@ with Journey() as journey:
     martin.click("Cesión de derechos")
     martin.click("Enviar propuesta")
     martin.see("Hasta que responda no se puede editar")
+    martin.gone("Agregar paso")
 
     gabriela = journey.person("administracion@demo.test")
     gabriela.click("Contenido")
