@@ -23,7 +23,6 @@ with Journey() as journey:
     gabriela.click("Validar pago y dar de alta")
     gabriela.click("Validar y dar de alta")
     gabriela.see("Pagada")
-    gabriela.gone("Validar pago y dar de alta")
     gabriela.click("Diseño accesible", ["table cell"])  # a closed order asks nothing
     gabriela.gone("Validar pago")
 
