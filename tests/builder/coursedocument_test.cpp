@@ -338,8 +338,17 @@ private Q_SLOTS:
         QCOMPARE(stored(1, "course_drafts", "course_id", published), "Tarde");
         QVERIFY(stored(1, "courses", "id", published) != "Tarde");
 
+        // The institution answers while the course is open.
+        const QString draft = state.document()->draft().id;
+        m_server->database().run(
+            "update course_drafts set status = 'changes_requested', feedback = 'Otro' where id = ?", {draft});
+        QTRY_COMPARE(state.document()->feedback(), "Otro");
+        QVERIFY(state.document()->isEditable());
+        state.sendForReview();
+        QTRY_VERIFY(state.document()->mode() == EditModes::UnderReview && !state.deciding().busy);
+
         signIn("coordinacion@demo.test");
-        wait(backend().call("approve_draft", {{"p_draft_id", state.document()->draft().id}}));
+        wait(backend().call("approve_draft", {{"p_draft_id", draft}}));
         QCOMPARE(stored(1, "courses", "id", published), "Tarde");
     }
 

@@ -55,8 +55,11 @@ void CourseDocument::follow()
     RealtimeChannel *channel = backend().realtime().channel("builder:" + m_courseId, this);
     channel->onChange(
         "UPDATE", "courses", "id=eq." + m_courseId, [this](const RowChange &change) { hear(m_heardCourse, change); });
-    channel->onChange(
-        "*", "course_drafts", "course_id=eq." + m_courseId, [this](const RowChange &change) { hear(m_heardDraft, change); });
+    channel->onChange("*", "course_drafts", "course_id=eq." + m_courseId, [this](const RowChange &change) {
+        // What the institution decides leaves the time of the last change as it was.
+        m_stale |= m_draft && change.newRow["id"] == m_draft->id && change.newRow["status"] != m_draftStatus;
+        hear(m_heardDraft, change);
+    });
     connect(channel, &RealtimeChannel::subscribed, this, [this](bool again) {
         if (again && m_reading.loaded)
             reload();
@@ -190,6 +193,7 @@ void CourseDocument::take(const Stored &rows)
     m_courseVersion = rows.course["updated_at"].toString();
     m_draft = rows.draft ? std::optional(parseCourseDraft(*rows.draft)) : std::nullopt;
     m_draftVersion = rows.draft ? (*rows.draft)["updated_at"].toString() : QString();
+    m_draftStatus = rows.draft ? (*rows.draft)["status"].toString() : QString();
     m_heardCourse.clear();
     m_heardDraft.clear();
 

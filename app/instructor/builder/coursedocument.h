@@ -116,6 +116,7 @@ private:
     Course m_course;
     std::optional<CourseDraft> m_draft;
     QString m_courseVersion, m_draftVersion; ///< their times of change, which compare as text
+    QString m_draftStatus;
     QString m_heardCourse, m_heardDraft; ///< the newest that were told of
 
     CourseContent m_content;
