@@ -155,6 +155,8 @@ private Q_SLOTS:
         QSignalSpy given(&colleague, &AssignContentState::assigned);
         colleague.assign();
         QTRY_VERIFY2(colleague.assigning().failure().contains(": Beca."), qPrintable(colleague.assigning().failure()));
+        colleague.setProperty("product", form.property("product"));
+        QCOMPARE(colleague.assigning().failure(), QString());
         colleague.assign();
         QTRY_COMPARE(given.size(), 1);
     }

@@ -114,6 +114,10 @@ private Q_SLOTS:
             "update organization_members set is_active = false where organization_id = ? and user_id = ?", {lapacho, userId});
         wait(context.refresh());
         QCOMPARE(context.current().id, aconcagua);
+
+        m_server->database().run("update organizations set name = 'Instituto Ceibo' where id = ?", {aconcagua});
+        wait(context.checkCurrent());
+        QCOMPARE(context.current().name, "Instituto Ceibo");
     }
 
     void takesBackAViewedInstitutionThatWasNotSaved()

@@ -10,6 +10,8 @@ Rectangle {
     property string photo
 
     readonly property string titleState: editor.windowTitleState
+    /// It may have been corrected since the editor was read.
+    readonly property string name: CurrentProfileStore.profile.fullName || editor.stored.name
 
     implicitHeight: row.height + 24
     radius: Theme.radius
@@ -24,7 +26,7 @@ Rectangle {
 
         UserAvatar {
             source: preview.photo
-            name: preview.editor.stored.name
+            name: preview.name
         }
         Column {
             width: parent.width - 52
@@ -36,7 +38,7 @@ Rectangle {
 
                 Label {
                     width: Math.min(implicitWidth, parent.width - 20)
-                    text: preview.editor.stored.name || qsTr("Tu nombre")
+                    text: preview.name || qsTr("Tu nombre")
                     weight: Font.Bold
                     elide: Text.ElideRight
                 }

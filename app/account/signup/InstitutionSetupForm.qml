@@ -25,6 +25,7 @@ AccountPage {
         id: form
     }
     LeaveQuestion {
+        id: typed
         unsaved: form.begun && !form.created
     }
 
@@ -184,7 +185,7 @@ AccountPage {
                 accent: Theme.mutedTextColor
                 text: screen.onboarding ? qsTr("Ahora no") : qsTr("Cancelar")
                 waiting: form.action.busy
-                onClicked: screen.leave()
+                onClicked: typed.unsaved ? typed.ask(() => screen.leave()) : screen.leave()
             }
             Button {
                 id: create

@@ -19,6 +19,8 @@ FocusScope {
     onVisibleChanged: {
         if (visible)
             forceActiveFocus();
+        else if (form.step > InstructorRegistrationWizardState.Expertise)
+            add.clicked(); // what was typed there is meant as one
     }
 
     component Heading: Label {

@@ -114,9 +114,11 @@ Task<> InstitutionContextStore::checkCurrent()
     const QString id = m_current.id;
     if (id.isEmpty())
         co_return;
-    const auto row = co_await whileShown(backend().from("organizations").select("is_active,plan_code").eq("id", id).maybeRow());
+    const auto row =
+        co_await whileShown(backend().from("organizations").select("name,is_active,plan_code").eq("id", id).maybeRow());
     if (row && id == m_current.id &&
-        (row->value("is_active").toBool(true) != m_current.active || row->value("plan_code").toString() != m_current.planCode))
+        (row->value("name").toString() != m_current.name || row->value("is_active").toBool(true) != m_current.active ||
+            row->value("plan_code").toString() != m_current.planCode))
         co_await refresh();
 }
 

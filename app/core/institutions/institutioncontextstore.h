@@ -52,7 +52,7 @@ public:
     Task<> start(QString userId);
     /// Reads everything again and keeps the current institution.
     Task<> refresh();
-    /// Reads only whether the current one is still active and has the same plan.
+    /// Reads only whether the current one is still active, under the same name and with the same plan.
     Task<> checkCurrent();
 
     const QList<UserInstitution> &all() const { return m_institutions; }

@@ -21,6 +21,22 @@ void AssignContentState::reload()
         [](const std::exception &error) { return tr("No se pudo cargar el catálogo: %1").arg(errorUserText(error)); });
 }
 
+// What was refused was another choice.
+
+void AssignContentState::setProduct(const AssignableProduct &product)
+{
+    m_product = product;
+    m_assigning.clearFailure();
+    Q_EMIT changed();
+}
+
+void AssignContentState::setMethod(const QString &method)
+{
+    m_method = method;
+    m_assigning.clearFailure();
+    Q_EMIT changed();
+}
+
 bool AssignContentState::needsPlan() const
 {
     return !m_product.id.isEmpty() && m_product.planText.isEmpty() && !m_method.isEmpty() && m_method != "courtesy";

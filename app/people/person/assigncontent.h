@@ -13,9 +13,9 @@ class AssignContentState : public ScreenState {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action assigning READ assigning NOTIFY changed)
 
-    Q_PROPERTY(AssignableProduct product MEMBER m_product NOTIFY changed)
+    Q_PROPERTY(AssignableProduct product MEMBER m_product WRITE setProduct NOTIFY changed)
     /// bank_transfer, in_person or courtesy; empty until one is chosen.
-    Q_PROPERTY(QString method MEMBER m_method NOTIFY changed)
+    Q_PROPERTY(QString method MEMBER m_method WRITE setMethod NOTIFY changed)
     Q_PROPERTY(QString reason MEMBER m_reason NOTIFY changed)
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY changed)
     Q_PROPERTY(QString unit MEMBER m_unit NOTIFY changed)
@@ -32,6 +32,8 @@ public:
     Q_INVOKABLE void reload();
     Q_INVOKABLE void assign();
 
+    void setProduct(const AssignableProduct &product);
+    void setMethod(const QString &method);
     const Reading &reading() const { return m_reading; }
     const Action &assigning() const { return m_assigning; }
     /// It can't be paid, since it has no price.

@@ -28,7 +28,7 @@ QString StaffMember::joinedDay() const
 QString StaffMember::passwordHint() const
 {
     if (isMe)
-        return Texts::tr("Tu contraseña la cambiás en tu perfil.");
+        return Texts::tr("Tu contraseña la cambiás al iniciar sesión, con \"¿Olvidaste tu contraseña?\".");
     if (isAdministrator())
         return Texts::tr("La contraseña de un administrador solo la cambia esa persona.");
     return isAboveMe ? Texts::tr("Solo un administrador puede cambiar la contraseña de un coordinador.") : QString();

@@ -239,10 +239,6 @@
 <context>
     <name>StaffMember</name>
     <message>
-        <source>Tu contraseña la cambiás en tu perfil.</source>
-        <translation>You change your own password in your profile.</translation>
-    </message>
-    <message>
         <source>La contraseña de un administrador solo la cambia esa persona.</source>
         <translation>Only administrators themselves change their password.</translation>
     </message>
@@ -257,6 +253,10 @@
     <message>
         <source>Solo un administrador puede desvincular a esa persona.</source>
         <translation>Only an administrator can unlink that person.</translation>
+    </message>
+    <message>
+        <source>Tu contraseña la cambiás al iniciar sesión, con &quot;¿Olvidaste tu contraseña?&quot;.</source>
+        <translation>You change your password when signing in, with &quot;Forgot your password?&quot;.</translation>
     </message>
 </context>
 <context>

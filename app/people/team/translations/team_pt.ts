@@ -239,10 +239,6 @@
 <context>
     <name>StaffMember</name>
     <message>
-        <source>Tu contraseña la cambiás en tu perfil.</source>
-        <translation>Sua senha você altera no seu perfil.</translation>
-    </message>
-    <message>
         <source>La contraseña de un administrador solo la cambia esa persona.</source>
         <translation>A senha de um administrador só é alterada por ele mesmo.</translation>
     </message>
@@ -257,6 +253,10 @@
     <message>
         <source>Solo un administrador puede desvincular a esa persona.</source>
         <translation>Só um administrador pode desvincular essa pessoa.</translation>
+    </message>
+    <message>
+        <source>Tu contraseña la cambiás al iniciar sesión, con &quot;¿Olvidaste tu contraseña?&quot;.</source>
+        <translation>Você muda a sua senha ao entrar, com &quot;Esqueceu a senha?&quot;.</translation>
     </message>
 </context>
 <context>
