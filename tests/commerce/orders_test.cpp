@@ -134,6 +134,20 @@ private Q_SLOTS:
         QVERIFY2(screen.deciding().failure().contains("plan de precios"), qPrintable(screen.deciding().failure()));
     }
 
+    void promisesNoAccessToWhatIsWithdrawn()
+    {
+        addOrder("payment_reported", "A");
+        m_server->database().run("update courses set master_disabled = true");
+        OrdersScreenState screen;
+        QTRY_VERIFY(!screen.reading().busy);
+        const Order order = rowsOf(screen)[0].value<Order>();
+        screen.lookForObstacles(order);
+        QTRY_VERIFY(screen.confirmationText(order, {}).contains("está retirado por Tavello"));
+        screen.confirm(order);
+        QTRY_VERIFY(screen.deciding().failure().contains("está retirado"));
+        QCOMPARE(rowsOf(screen)[0].value<Order>().status, "payment_reported");
+    }
+
     void countsAPaymentAsConfirmedThoughTheAnswerIsLost()
     {
         addOrder("payment_reported", "A");

@@ -42,7 +42,7 @@ ListPage {
     function confirm(row: order) {
         release.kind = row.productKind;
         release.productId = row.productId;
-        sales.lookAtBuyer(row);
+        sales.lookForObstacles(row);
         ask({
             title: qsTr("Validar pago y dar de alta"),
             text: Qt.binding(() => sales.confirmationText(row, release.info)),

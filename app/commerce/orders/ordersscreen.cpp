@@ -10,6 +10,7 @@
 #include "plandialogs.h"
 #include "productaccess.h"
 #include "snackbars.h"
+#include "withdrawnproducts.h"
 
 static QString buyerOf(const Order &order)
 {
@@ -97,7 +98,12 @@ QString OrdersScreenState::confirmationText(const Order &order, const ReleaseInf
         : order.paymentMethod == "bank_transfer"
         ? tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.").arg(order.amountText())
         : tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
-    if (!m_blockedBuyer.isEmpty() && m_blockedBuyer == order.studentId)
+    const bool isLookedAt = m_obstacles.orderId == order.id;
+    if (isLookedAt && m_obstacles.isWithdrawn)
+        return what + ' ' +
+            tr("\"%1\" está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.")
+                .arg(productOf(order), buyerOf(order));
+    if (isLookedAt && m_obstacles.isBlocked)
         return what + ' ' +
             tr("%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a \"%2\". Restaurale el acceso antes de validar, o cancelá la orden.")
                 .arg(buyerOf(order), productOf(order));
@@ -113,11 +119,18 @@ QString OrdersScreenState::confirmationText(const Order &order, const ReleaseInf
             .arg(buyerOf(order), productOf(order));
 }
 
-void OrdersScreenState::lookAtBuyer(const Order &order)
+static Task<OrderObstacles> findObstacles(QString institutionId, Order order)
 {
-    m_blockedBuyer.clear();
-    read(m_looking, isBlocked(m_institutionId, order.studentId),
-        [this, buyer = order.studentId](bool blocked) { m_blockedBuyer = blocked ? buyer : QString(); });
+    auto withdrawals = loadWithdrawals(institutionId);
+    const bool blocked = co_await isBlocked(institutionId, order.studentId);
+    const Withdrawals withdrawn = co_await std::move(withdrawals);
+    co_return OrderObstacles{order.id, blocked, withdrawn.holds(order.productKind, order.productId)};
+}
+
+void OrdersScreenState::lookForObstacles(const Order &order)
+{
+    m_obstacles = {};
+    read(m_looking, findObstacles(m_institutionId, order), [this](const OrderObstacles &obstacles) { m_obstacles = obstacles; });
 }
 
 void OrdersScreenState::confirm(const Order &order, const ReleaseInfo &release)

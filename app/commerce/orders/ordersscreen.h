@@ -6,6 +6,13 @@
 #include "screenstate.h"
 #include "shownrows.h"
 
+/// Why paying an order would open nothing.
+struct OrderObstacles {
+    QString orderId;
+    bool isBlocked = false; ///< its buyer
+    bool isWithdrawn = false; ///< its product
+};
+
 /// What people bought from the institution. Those who wait for a payment to be confirmed come first.
 class OrdersScreenState : public ScreenState {
     Q_OBJECT
@@ -27,7 +34,7 @@ public:
     Q_INVOKABLE void reload();
     Q_INVOKABLE void confirm(const Order &order, const ReleaseInfo &release = {});
     /// Finds out what the question before it has to say.
-    Q_INVOKABLE void lookAtBuyer(const Order &order);
+    Q_INVOKABLE void lookForObstacles(const Order &order);
     Q_INVOKABLE void cancel(const Order &order);
     Q_INVOKABLE void accept(const WithdrawalRequest &request, const QString &note, bool revokeAccess);
     Q_INVOKABLE void reject(const WithdrawalRequest &request, const QString &reason);
@@ -65,5 +72,5 @@ private:
     Reading m_withdrawalReading;
     Action m_deciding;
     Reading m_looking;
-    QString m_blockedBuyer;
+    OrderObstacles m_obstacles;
 };

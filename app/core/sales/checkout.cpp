@@ -48,6 +48,7 @@ const RefusalTexts orderRefusals{"Checkout",
         {"access_paused", QT_TRANSLATE_NOOP("Checkout", "La institución pausó este acceso: se reactiva, no se vuelve a pagar.")},
         {"already_enrolled", QT_TRANSLATE_NOOP("Checkout", "Esta persona ya tiene acceso, y pagarlo ahora no lo alarga.")},
         {"product_empty", QT_TRANSLATE_NOOP("Checkout", "Todavía no tiene contenido: se vende cuando lo tenga.")},
+        {"product_not_found", QT_TRANSLATE_NOOP("Checkout", "El producto está retirado: por ahora no se abre a nadie.")},
         {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
         {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
     }};

@@ -328,6 +328,10 @@
         <source>Pago validado: %1 quedó inscripto y entra el %2.</source>
         <translation>Payment confirmed: %1 is enrolled and gets in on %2.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
+        <translation>&quot;%1&quot; has been withdrawn by Tavello: %2 couldn&apos;t open it. Validate the payment when it is back, or cancel the order.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

@@ -328,6 +328,10 @@
         <source>Pago validado: %1 quedó inscripto y entra el %2.</source>
         <translation>Pagamento confirmado: %1 está inscrito e entra em %2.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
+        <translation>&quot;%1&quot; foi retirado pela Tavello: %2 não poderia abri-lo. Valide o pagamento quando voltar, ou cancele o pedido.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

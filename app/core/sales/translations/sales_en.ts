@@ -287,6 +287,10 @@
         <source>Todavía no tiene contenido: se vende cuando lo tenga.</source>
         <translation>It has no content yet: it is sold once it does.</translation>
     </message>
+    <message>
+        <source>El producto está retirado: por ahora no se abre a nadie.</source>
+        <translation>The product has been withdrawn: for now it opens to nobody.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>

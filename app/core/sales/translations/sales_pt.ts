@@ -287,6 +287,10 @@
         <source>Todavía no tiene contenido: se vende cuando lo tenga.</source>
         <translation>Ainda não tem conteúdo: será vendido quando tiver.</translation>
     </message>
+    <message>
+        <source>El producto está retirado: por ahora no se abre a nadie.</source>
+        <translation>O produto foi retirado: por enquanto não abre para ninguém.</translation>
+    </message>
 </context>
 <context>
     <name>Order</name>
