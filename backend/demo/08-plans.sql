@@ -18,7 +18,7 @@ insert into tvlo_plans (code, label, description, monthly_price, annual_price, f
 select column1, column2, column3, column4, column5,
     (select json_group_array(code) from (select code from tvlo_plan_features where sort_order <= column6 order by code)),
     column7, column8, column9, column10, column11, column12, column13, column14, column15, column16, column17,
-    iif(column4 > 0, json_object('highlights', json_array(column3),
+    iif(column4 > 0, json_object('highlights', (select json_group_array(label) from tvlo_plan_features where sort_order between column6 - 2 and column6),
         'sections', json_array(json_object('title', 'Incluye', 'items', json_array('Aula virtual y foros', 'Certificados con tu logo', 'Soporte por mensaje'))),
         'card_quotas', json_array(json_object('label', 'Alumnos', 'value', column10 || ''), json_object('label', 'Cursos', 'value', column11 || '')),
         'quotas', json_array(json_object('label', 'Instructores', 'value', column9 || ''), json_object('label', 'Video', 'value', column12 || ' GB'))), null)

@@ -1,6 +1,7 @@
 #include "checkout.h"
 #include "instructorprofilecache.h"
 #include "ownaccess.h"
+#include "productcontents.h"
 #include "releaseinfo.h"
 #include "storecatalogue.h"
 #include "testbackend.h"
@@ -24,6 +25,7 @@ private Q_SLOTS:
     void keepsWhatItHasWhenAKindFails();
     void offersNothingOfASuspendedInstitution();
     void anInvitationIsNobodyElses();
+    void holdsCoursesThatAreNotSoldAlone();
     void asksForReleasesTogether();
     void buysOnce();
 
@@ -102,6 +104,14 @@ void CatalogueTest::anInvitationIsNobodyElses()
     m_service->calmDown();
     QCOMPARE(wait(std::move(opening)).id, course);
     QVERIFY(catalogue().find(course).id.isEmpty());
+}
+
+void CatalogueTest::holdsCoursesThatAreNotSoldAlone()
+{
+    m_service->database().setClaims({});
+    m_service->database().run("update courses set is_published = false, store_visible = false");
+    const StoreProduct program = catalogue().products("program")[0];
+    QVERIFY(!wait(loadProductContents("program", program.id, ContentsFor::Buyers)).isEmpty());
 }
 
 void CatalogueTest::asksForReleasesTogether()

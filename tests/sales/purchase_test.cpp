@@ -399,6 +399,19 @@ void PurchaseTest::boughtElsewhereMeanwhile()
     QTRY_COMPARE(action(page), "enrolled");
     QCOMPARE(orders(), 0);
     QVERIFY(!snackBars().showing()); // nothing was refused
+
+    // Nor does anybody pay for what was shut to them.
+    sql("delete from course_enrollments where user_id = ?1");
+    page.reload();
+    QTRY_COMPARE(action(page), "buy");
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    sql("insert into student_restrictions (organization_id, user_id, kind, reason) "
+        "values ('b0000000-0000-4000-8000-000000000001', ?1, 'blocked', 'Compartió su clave')");
+    answer(page, "sellerTerms", true);
+    QTRY_COMPARE(action(page), "shut");
+    QCOMPARE(orders(), 0);
 }
 
 void PurchaseTest::whileTheConnectionBreaks()

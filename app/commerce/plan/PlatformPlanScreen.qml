@@ -20,6 +20,7 @@ Page {
                 title: qsTr("Cambiar al plan %1").arg(plan.label),
                 text: shop.changeText(plan),
                 acceptText: qsTr("Confirmar cambio"),
+                careful: true,
                 progress: Qt.binding(() => shop.paying)
             }, () => shop.change(plan));
         }

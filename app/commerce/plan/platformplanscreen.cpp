@@ -291,8 +291,8 @@ Task<> PlatformPlanScreenState::changeTo(PlatformPlan plan)
 
 bool PlatformPlanScreenState::explain(const BackendError &refusal, const PlatformPlan &plan)
 {
-    static const QHash<QString, const char *> kinds{
-        {"course", QT_TR_NOOP("Curso")}, {"program", QT_TR_NOOP("Programa")}, {"career", QT_TR_NOOP("Carrera")}};
+    static const QHash<QString, const char *> kinds{{"course", QT_TR_NOOP("Curso")}, {"program", QT_TR_NOOP("Programa")},
+        {"career", QT_TR_NOOP("Carrera")}, {"bundle", QT_TR_NOOP("Bundle")}};
     static const QHash<QString, const char *> limits{{"max_students", QT_TR_NOOP("Alumnos")},
         {"max_instructors", QT_TR_NOOP("Instructores")}, {"max_coordinators", QT_TR_NOOP("Coordinadores")},
         {"max_admins", QT_TR_NOOP("Administradores")}, {"max_courses", QT_TR_NOOP("Cursos activos")}};

@@ -70,8 +70,10 @@ ProductPurchase::ProductPurchase()
             return;
         }
         m_hasActed = true; // read when the purchase ends
-        if (m_question == "inPerson" && notification.payload["product_name"] == m_facts.product.name)
-            answer(m_questionNumber); // nothing is left to be paid
+        // Nothing is left to be paid, or to be waited for.
+        const bool waits = m_question == "inPerson" || m_question == "extension";
+        if (waits && notification.payload["product_name"] == m_facts.product.name)
+            answer(m_questionNumber);
     });
 }
 
@@ -240,7 +242,8 @@ Task<> ProductPurchase::enroll()
 
 Task<bool> ProductPurchase::isHeld()
 {
-    m_facts.access = accessOrFailure(m_facts.product, co_await whileShown(shared<OwnAccess>().get()));
+    m_facts.access =
+        accessOrFailure(m_facts.product, co_await whileShown(shared<OwnAccess>().get({m_facts.product.institutionId})));
     Q_EMIT changed();
     co_return m_facts.access.isHeld();
 }
@@ -293,8 +296,8 @@ Task<> ProductPurchase::buyBy(QString method)
             accepted = offer().priceLine; // which may change while the dialogs are open
             if (!co_await passGates(true))
                 co_return;
-            // It may have been bought elsewhere while the dialogs were open.
-            if (co_await working(isHeld()))
+            // While the dialogs were open it may have been bought elsewhere, or shut to them, as the page says then.
+            if (co_await working(isHeld()) || offer().action == ProductOffer::Shut)
                 co_return;
         } while (co_await working(hasNewPrice(accepted)));
         order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));

@@ -486,5 +486,9 @@ Subject: %2</translation>
         <source>El que pagás</source>
         <translation>The one you pay for</translation>
     </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Bundle</translation>
+    </message>
 </context>
 </TS>

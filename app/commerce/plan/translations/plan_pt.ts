@@ -486,5 +486,9 @@ Assunto: %2</translation>
         <source>El que pagás</source>
         <translation>O que você paga</translation>
     </message>
+    <message>
+        <source>Bundle</source>
+        <translation>Pacote</translation>
+    </message>
 </context>
 </TS>
