@@ -11,6 +11,7 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
 {
     const QString name = textOf(row["name"]).trimmed();
     AssignableProduct product{.id = required(row, "id"), .kind = kind, .name = name.isEmpty() ? "—" : name};
+    product.onSale = !release.isPending() || release.canReserve();
     const QJsonObject plan = row["pricing_plans"].toObject();
     const QString currency = plan["currency"].toString().trimmed(), unit = plan["access_unit"].toString();
     bool hasPrice = false;
@@ -18,7 +19,7 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
     if (hasPrice && !currency.isEmpty()) {
         const QString title = textOf(plan["name"]), amount = formatMoneyAmount(currency, price);
         const QString period = accessPeriodText(unit, plan["access_value"].toInt());
-        product.planText = release.isPending() && !release.canReserve()
+        product.planText = !product.onSale
             ? QCoreApplication::translate("AssignableProduct", "Todavía no está a la venta: se habilita el %1.")
                   .arg(release.dayText())
             : release.isPending()
@@ -71,8 +72,10 @@ Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
 Task<AssignableProduct> loadWithPriceOfNow(AssignableProduct product, QString institutionId)
 {
     const QList<AssignableProduct> found = co_await loadKind(product.kind, institutionId, product.id);
-    if (!found.isEmpty() && !found[0].planText.isEmpty())
+    if (!found.isEmpty() && !found[0].planText.isEmpty()) {
         product.planText = found[0].planText;
+        product.onSale = found[0].onSale;
+    }
     co_return std::move(product);
 }
 

@@ -14,12 +14,14 @@ struct AssignableProduct {
     Q_PROPERTY(QString kind MEMBER kind)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString planText MEMBER planText)
+    Q_PROPERTY(bool onSale MEMBER onSale)
 
 public:
     QString id;
     QString kind; ///< course, program or bundle
     QString name;
     QString planText; ///< what it costs now and for how long it is sold; empty when it has no price
+    bool onSale = true; ///< or it will be, from the day that planText says
 
     bool operator==(const AssignableProduct &) const = default;
 };

@@ -17,7 +17,7 @@ Dialog {
     iconName: "graduation-cap"
     maximumWidth: 560
     acceptText: form.reading.loaded && form.products.length > 0 ? qsTr("Asignar") : ""
-    acceptEnabled: !form.needsPlan
+    acceptEnabled: !form.needsPlan && (courtesy || form.product.onSale)
     closeOnAccept: false
     busy: form.assigning.busy
     unsaved: form.product.id !== "" || form.method !== ""
@@ -97,7 +97,7 @@ Dialog {
         }
         Notice {
             visible: form.product.id !== "" && form.method !== "" && !dialog.courtesy && !form.needsPlan
-            text: form.product.planText + "\n" + qsTr("La orden nace pendiente: el acceso se otorga al validar el pago en Órdenes.")
+            text: !form.product.onSale ? form.product.planText : form.product.planText + "\n" + qsTr("La orden nace pendiente: el acceso se otorga al validar el pago en Órdenes.")
         }
         Column {
             width: parent.width
