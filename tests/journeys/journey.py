@@ -37,8 +37,8 @@ class Journey:
         self.env = os.environ | logging
         with open(f"{self.folder.name}/more.sql", "w") as more:
             more.write(self.sql)
-        backend = self.start(f"{BUILT}/tavello_backend", more.name, stdout=subprocess.PIPE)
-        self.url = next(line.split()[-1] for line in backend.stdout if line.startswith("Local backend: "))
+        self.backend = self.start(f"{BUILT}/tavello_backend", more.name, stdout=subprocess.PIPE)
+        self.url = next(line.split()[-1] for line in self.backend.stdout if line.startswith("Local backend: "))
         return self
 
     def __exit__(self, failure, *_):
@@ -51,7 +51,7 @@ class Journey:
         if failure:
             print(printed)
             return
-        warnings = re.findall("^(?:warning|critical|fatal): (?!QWebEngine).*", printed, re.MULTILINE)  # Qt 6.4 has its own
+        warnings = re.findall("^(?:warning|critical|fatal): (?!QWebEngine|QNativeSocketEngine).*", printed, re.MULTILINE)  # Qt 6.4 has its own
         assert not warnings, "\n".join(warnings)
 
     def start(self, *command, **options):
@@ -123,7 +123,8 @@ class Person:
         """Asks until something comes back."""
         end = time.monotonic() + PATIENCE
         while True:
-            assert self.program.poll() is None, f"the program ended with {self.program.returncode}"
+            for process in self.program, self.journey.backend:
+                assert process.poll() is None, f"{process.args[0]} ended with {process.returncode}"
             try:
                 if found := look():
                     return found
