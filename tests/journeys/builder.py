@@ -83,7 +83,9 @@ with Journey() as journey:
     martin.type("Hora", "19:00")
     martin.type("Duración en minutos", "90")
     martin.key("Tab")
-    martin.see("Guardado")
+    martin.click("Agregar capítulo")
+    martin.click("Eliminar capítulo")
+    martin.see("Capítulo eliminado", "Guardado")
 
     martin.restart()
     martin.sign_in("instructor@demo.test")

@@ -10,6 +10,8 @@ Column {
     required property string itemId
     required property var item
 
+    signal removeRequested
+
     width: parent?.width ?? 0
     topPadding: 16
     bottomPadding: 24
@@ -26,6 +28,25 @@ Column {
         id: picture
         courseId: editor.builder.courseId
         chapterId: editor.itemId
+    }
+    Item {
+        width: parent.width
+        height: Math.max(kind.height, removal.height)
+
+        Badge {
+            id: kind
+            anchors.verticalCenter: parent.verticalCenter
+            text: qsTr("Capítulo")
+            iconName: "layers"
+        }
+        IconButton {
+            id: removal
+            anchors.right: parent.right
+            visible: editor.builder.document.editable && !editor.builder.structureFixed
+            icon.name: "trash-2"
+            text: qsTr("Eliminar capítulo")
+            onClicked: editor.removeRequested()
+        }
     }
     StepField {
         width: parent.width

@@ -366,6 +366,12 @@ ListPage {
 
                     width: parent.width - 12 // the scroll bar's place
                 }
+                Connections {
+                    target: editor.item as ChapterEditor
+                    function onRemoveRequested() {
+                        outline.remove(outline.rowAt(builder.selectedRow));
+                    }
+                }
             }
         }
         EmptyState {

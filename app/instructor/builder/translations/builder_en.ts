@@ -112,6 +112,14 @@
         <source>En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
         <translation>The Store shows it behind its steps. PNG, JPG or WEBP, up to 3 MB.</translation>
     </message>
+    <message>
+        <source>Capítulo</source>
+        <translation>Chapter</translation>
+    </message>
+    <message>
+        <source>Eliminar capítulo</source>
+        <translation>Delete chapter</translation>
+    </message>
 </context>
 <context>
     <name>ChapterPictureState</name>

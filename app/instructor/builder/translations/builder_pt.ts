@@ -112,6 +112,14 @@
         <source>En el Store se ve detrás de sus pasos. PNG, JPG o WEBP, hasta 3 MB.</source>
         <translation>Na Store aparece atrás das suas etapas. PNG, JPG ou WEBP, até 3 MB.</translation>
     </message>
+    <message>
+        <source>Capítulo</source>
+        <translation>Capítulo</translation>
+    </message>
+    <message>
+        <source>Eliminar capítulo</source>
+        <translation>Excluir capítulo</translation>
+    </message>
 </context>
 <context>
     <name>ChapterPictureState</name>
