@@ -24,6 +24,7 @@ private Q_SLOTS:
     void cleanup() { m_service.reset(); }
 
     void listsWhatWasBought();
+    void asksNoPaymentForWhatIsWithdrawn();
     void cancelsAndHides();
     void opensAPayment_data();
     void opensAPayment();
@@ -71,6 +72,19 @@ void PurchasesTest::listsWhatWasBought()
     page.reload();
     QTRY_VERIFY(!page.reading().failure().isEmpty());
     QCOMPARE(shown(page).size(), all.size());
+}
+
+void PurchasesTest::asksNoPaymentForWhatIsWithdrawn()
+{
+    m_service->database().run("insert into orders (user_id, organization_id, bundle_id, amount, status, created_at) "
+                              "select ?, organization_id, id, 95, 'pending', now('+1 hour') from bundles limit 1",
+        {buyer});
+    PurchasesScreenState page;
+    QTRY_VERIFY(page.reading().loaded);
+    QCOMPARE(shown(page).first().pointless, "");
+    m_service->database().run("update organizations set store_disabled_by_master = true");
+    page.reload();
+    QTRY_COMPARE(shown(page).first().pointless, "Ya no está a la venta");
 }
 
 void PurchasesTest::cancelsAndHides()

@@ -271,6 +271,8 @@ Task<> StoreCatalogue::readOne(QString kind, QString id)
         row = (co_await whileShown(loadCourseCards({id}))).value(id);
     else
         row = co_await whileShown(productsOf(kind).eq("id", id).maybeRow());
+    if (row && row->value("organizations")["store_disabled_by_master"].toBool())
+        row->remove("pricing_plans"); // it can be looked at, and isn't sold
     if (!row || row->isEmpty() || userId != backend().currentUserId())
         co_return;
     m_linked.insert(id, parseStoreProduct(kind, *row));

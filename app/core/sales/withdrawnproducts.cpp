@@ -33,7 +33,7 @@ WithdrawnProducts::WithdrawnProducts()
     : InstitutionStore(
           [this] { return loadWithdrawals(institutionId()); }, [this](const Withdrawals &withdrawn) { m_withdrawn = withdrawn; })
 {
-    whenNotified({"course_disabled", "course_enabled"}, this, [this] { reload(); });
+    whenNotified({"course_disabled", "course_enabled", "store_disabled", "store_enabled"}, this, [this] { reload(); });
     follow();
 }
 

@@ -75,6 +75,12 @@ Item {
             optionId: dialogs.purchase.extensionId
             productName: dialogs.product.name
             failure: dialogs.purchase.extensionFailure
+
+            readonly property bool settled: dialogs.purchase.question !== "extension"
+            onSettledChanged: {
+                if (settled)
+                    close();
+            }
         }
     }
 }

@@ -13,6 +13,7 @@
 #include "receipt.h"
 #include "savefile.h"
 #include "snackbars.h"
+#include "withdrawnproducts.h"
 
 QString Purchase::withdrawalText() const
 {
@@ -68,10 +69,13 @@ static Task<QJsonValue> orNothing(Task<QJsonValue> reading, const char *tag, QSt
 static Task<> findPointless(QList<Purchase> &purchases)
 {
     QStringList institutions, courses;
+    std::map<QString, Task<Withdrawals>> readings;
     for (const Purchase &purchase : std::as_const(purchases)) {
         if (!purchase.order.awaitsPayment())
             continue;
         institutions.append(purchase.order.institutionId);
+        if (!readings.contains(purchase.order.institutionId))
+            readings.emplace(purchase.order.institutionId, loadWithdrawals(purchase.order.institutionId));
         if (purchase.order.productKind == "course")
             courses.append(purchase.order.productId);
     }
@@ -80,6 +84,9 @@ static Task<> findPointless(QList<Purchase> &purchases)
     auto reading = shared<OwnAccess>().get(institutions);
     const QHash<QString, QJsonObject> cards = co_await loadCourseCards(courses);
     const AccessFacts facts = co_await std::move(reading);
+    QHash<QString, Withdrawals> withdrawn;
+    for (auto &[institution, withdrawals] : readings)
+        withdrawn[institution] = co_await std::move(withdrawals);
     for (Purchase &purchase : purchases) {
         const Order &order = purchase.order;
         if (!order.awaitsPayment())
@@ -89,7 +96,8 @@ static Task<> findPointless(QList<Purchase> &purchases)
             .access = accessTo(product, facts),
             .openOrder = order,
             .extension = {.endsAt = endOfOwnAccess(product, facts)},
-            .isWithdrawn = product.kind == "course" && !cards.value(product.id)["pricing_plans"].isObject()});
+            .isWithdrawn = withdrawn[order.institutionId].isWhole ||
+                (product.kind == "course" && !cards.value(product.id)["pricing_plans"].isObject())});
     }
 }
 
