@@ -131,7 +131,8 @@ private Q_SLOTS:
 
         outside.answers = {file.fileName(), file.fileName()};
         say(bridge, "forum_attach_pick", "");
-        say(bridge, "forum_attach_remove", QString::number(answer("forum_attach_list")["files"][0]["slot"].toInt()));
+        say(bridge, "forum_attach_remove", "x");
+        say(bridge, "forum_attach_remove", QString::number(answer("forum_attach_list")["files"][1]["slot"].toInt()));
         const QJsonArray bold{
             QJsonObject{{"insert", "Es la escala"}, {"attributes", QJsonObject{{"bold", true}}}}, QJsonObject{{"insert", "\n"}}};
         say(bridge, "forum_reply_rich", question, QJsonObject{{"ops", bold}});
@@ -141,10 +142,29 @@ private Q_SLOTS:
         QCOMPARE(posts["posts"][1]["html"], "<p><strong>Es la escala</strong></p>");
         QCOMPARE(posts["posts"][1]["files"].toArray().size(), 1);
 
+        outside.answers = {file.fileName()};
+        say(bridge, "forum_attach_pick", "");
+        answer("forum_attach_list");
+        say(bridge, "forum_attach_clear", "");
         say(bridge, "forum_ask", forum, QJsonObject{{"title", "Techo"}, {"body", "¿Cómo se hace?"}});
         const QString asked = answer("forum_asked")["topic_id"].toString();
         say(bridge, "forum_posts", asked);
-        QCOMPARE(answer("forum_posts")["posts"][0]["body"], "¿Cómo se hace?");
+        const QJsonObject post = answer("forum_posts")["posts"][0].toObject();
+        QCOMPARE(post["body"], "¿Cómo se hace?");
+        QCOMPARE(post["files"].toArray().size(), 0);
+    }
+
+    void aForumThatIsSwitchedOn()
+    {
+        m_server->database().run("update forums set is_active = false where id = ?", {forum});
+        PlayerBridge bridge;
+        say(bridge, "forum_feed", course, QJsonObject{{"load", 1}});
+        QCOMPARE(answer("forum_feed")["data"]["reason"], "disabled");
+        QCOMPARE(answer("forum_changed")["type"], "forum_changed"); // from now on it is followed
+        Client teacher(*m_server);
+        teacher.signIn("instructor@demo.test", "Aprender2027");
+        QCOMPARE(teacher.post("/rest/v1/rpc/forum_set_active", {{"p_course_id", course}, {"p_active", true}}).status, 200);
+        QCOMPARE(answer("forum_changed")["type"], "forum_changed");
     }
 
     void theConnectionIsLostDuringTheSend()

@@ -6,6 +6,7 @@
 #include "deltahtml.h"
 #include "fields.h"
 #include "flowuser.h"
+#include "forumfeed.h"
 #include "forumtext.h"
 #include "institutionupload.h"
 #include "nextsignal.h"
@@ -92,8 +93,9 @@ Task<QString> ForumStore::findForum(QString courseId)
     if (!m_forums.contains(courseId)) {
         const QJsonArray rows = co_await whileShown(backend().from("forums").select("id").eq("course_id", courseId).rows());
         if (rows.isEmpty())
-            co_return {};
-        m_forums[courseId] = rows[0]["id"].toString();
+            co_await whileShown(loadForumCourses({"student"})); // notes also those that are switched off
+        else
+            m_forums[courseId] = rows[0]["id"].toString();
     }
     co_return m_forums.value(courseId);
 }

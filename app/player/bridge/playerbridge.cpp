@@ -300,6 +300,7 @@ QHash<QString, PlayerBridge::Action> PlayerBridge::actions()
         {"forum_attach_remove", [this](const QString &numbers, const auto &) { m_forum.removeFiles(numbers); }},
         {"forum_image_pick", [this](const QString &taken, const QString &place) { answer(m_forum.pickImage(taken, place)); }},
         // The same topic by topic, which is part of what a page may ask. The present one lives on forum_feed and sends none of them.
+        {"forum_attach_clear", [this](const auto &, const auto &) { m_forum.removeAllFiles(); }},
         {"forum_load",
             withId([this](const QString &courseId, const QString &search) { answer(m_forum.loadBoard(courseId, search)); })},
         {"forum_posts", withId([this](const QString &topicId, const auto &) { answer(m_forum.loadPosts(topicId)); })},

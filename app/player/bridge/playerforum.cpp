@@ -215,7 +215,9 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
         if (page != m_page)
             co_return {};
         // While it is switched off it doesn't say which it is.
-        if (!forum.id.isEmpty())
+        if (forum.id.isEmpty())
+            m_following.run();
+        else
             forums().watch(this, {forum.id});
         for (const ForumQuestion &question : forum.questions) {
             for (const ForumPost &post : QList{question.post} + question.replies) {
@@ -371,8 +373,11 @@ Task<QJsonObject> PlayerForum::pickFiles(QString taken, QString place)
 
 void PlayerForum::removeFiles(const QString &numbers)
 {
-    for (const QString &number : numbers.split(','))
-        m_files.remove(number.toInt());
+    for (const QString &number : numbers.split(',')) {
+        bool isNumber = false;
+        if (const int slot = number.toInt(&isNumber); isNumber)
+            m_files.remove(slot);
+    }
 }
 
 Task<QJsonObject> PlayerForum::pickImage(QString taken, QString place)

@@ -31,6 +31,7 @@ public:
     Task<QJsonObject> pickImage(QString taken, QString place);
     /// Forgets files that go with no message after all.
     void removeFiles(const QString &numbers);
+    void removeAllFiles() { m_files.clear(); }
 
     // The same for a page that shows one question at a time. A message takes all files that were picked.
     Task<QJsonObject> loadBoard(QString courseId, QString search);
@@ -82,4 +83,11 @@ private:
     QMap<int, QString> m_images;
     QMap<int, AttachedFile> m_files;
     int m_nextSlot = 0; ///< never used twice: an undo may bring an old one back
+
+    /// Hears when a forum is switched on.
+    LookUp m_following{this, [this] { return shared<ForumStore>().findForum(m_courseId); },
+        [this](const QString &forumId) {
+            if (!m_courseId.isEmpty() && !forumId.isEmpty())
+                shared<ForumStore>().watch(this, {forumId});
+        }};
 };
