@@ -7,8 +7,9 @@ add_feature(core/backend
         errortexts.cpp
         flowuser.cpp flowuser.h
         httpclient.cpp httpclient.h
-        json.cpp json.h
         institutionstorage.cpp institutionstorage.h
+        json.cpp json.h
+        ornothing.h
         realtimeclient.cpp realtimeclient.h
         refusal.h
         refusedanswer.cpp refusedanswer.h

@@ -1,6 +1,6 @@
 #include "ownaccess.h"
 
-#include "applog.h"
+#include "ornothing.h"
 #include "studentlearning.h"
 
 #include <QCoroTimer>
@@ -13,13 +13,7 @@ OwnAccess::OwnAccess()
 
 void OwnAccess::reload()
 {
-    const auto load = [this]() -> Task<> {
-        try {
-            co_await get();
-        } catch (const std::exception &error) {
-            debugLog("ACCESS", error.what());
-        }
-    };
+    const auto load = []() -> Task<> { co_await unlessItFails("ACCESS", "reload", shared<OwnAccess>().get()); };
     runDetached(load());
 }
 

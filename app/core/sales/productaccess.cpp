@@ -1,12 +1,12 @@
 #include "productaccess.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "coursecards.h"
 #include "coursecompletion.h"
 #include "dates.h"
 #include "fields.h"
+#include "ornothing.h"
 #include "releaseinfo.h"
 
 namespace {
@@ -207,19 +207,6 @@ QString ProductAccess::text() const
     return {};
 }
 
-/// What can also be decided without, when the service refuses it. Without an answer nothing is known.
-template <class T> static Task<T> orNothing(Task<T> reading)
-{
-    try {
-        co_return co_await std::move(reading);
-    } catch (const BackendError &error) {
-        if (!error.isRefusal())
-            throw;
-        debugLog("ACCESS", error.what());
-    }
-    co_return T();
-}
-
 static Task<QList<Enrolment>> loadEnrolments(QString kind)
 {
     const QString columns = "id, organization_id, status, starts_at, ends_at, enrolled_at, organizations(name), " + kind + "_id";
@@ -277,7 +264,7 @@ static Task<> loadOpenings(AccessFacts &facts)
     }
     std::vector<std::pair<QString, Task<ReleaseInfo>>> releases; // they go out together
     for (const QString &id : std::as_const(ids))
-        releases.emplace_back(id, orNothing(shared<ReleaseInfoCache>().get("course", id)));
+        releases.emplace_back(id, orNothing("ACCESS", shared<ReleaseInfoCache>().get("course", id)));
     for (auto &[id, reading] : releases) {
         if (const ReleaseInfo release = co_await std::move(reading); release.isPending())
             facts.openings[id] = release.accessFrom;
@@ -317,7 +304,7 @@ static Task<> loadLocks(AccessFacts &facts)
     }
     if (facts.unpassed.isEmpty())
         co_return;
-    const QHash<QString, QJsonObject> cards = co_await orNothing(loadCourseCards(facts.unpassed.keys()));
+    const QHash<QString, QJsonObject> cards = co_await orNothing("ACCESS", loadCourseCards(facts.unpassed.keys()));
     for (auto course = facts.unpassed.begin(); course != facts.unpassed.end(); ++course)
         course->name = textOf(cards.value(course.key())["name"]);
 }
@@ -334,7 +321,7 @@ Task<AccessFacts> loadAccess(QStringList institutionIds)
     if (backend().currentUserId().isEmpty())
         co_return std::move(facts);
     auto open = loadMyLearningProducts();
-    auto suspended = orNothing(loadMySuspendedInstitutions());
+    auto suspended = orNothing("ACCESS", loadMySuspendedInstitutions());
     auto courses = loadEnrolments("course"), programs = loadEnrolments("program"), careers = loadEnrolments("career");
     try {
         facts.enrolments = co_await loadEnrolments("bundle");
@@ -360,7 +347,7 @@ Task<AccessFacts> loadAccess(QStringList institutionIds)
     institutionIds.removeDuplicates();
     std::vector<Task<bool>> blocks;
     for (const QString &id : std::as_const(institutionIds))
-        blocks.push_back(orNothing(isBlocked(id, backend().currentUserId())));
+        blocks.push_back(orNothing("ACCESS", isBlocked(id, backend().currentUserId())));
     for (qsizetype at = 0; at < institutionIds.size(); ++at) {
         if (co_await std::move(blocks[at]))
             facts.blocking.insert(institutionIds[at]);

@@ -1,28 +1,16 @@
 #include "withdrawnproducts.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "notificationsstore.h"
-
-/// What the service doesn't tell isn't withdrawn as far as anybody knows.
-static Task<QJsonArray> orNothing(Task<QJsonArray> reading)
-{
-    try {
-        co_return co_await std::move(reading);
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            throw;
-        debugLog("STR", error.what());
-    }
-    co_return QJsonArray();
-}
+#include "ornothing.h"
 
 Task<Withdrawals> loadWithdrawals(QString institutionId)
 {
     auto all = backend().from("organizations").select("id").eq("id", institutionId).eq("store_disabled_by_master", true);
     auto some = backend().from("courses").select("id").eq("organization_id", institutionId).eq("master_disabled", true);
-    auto institutions = orNothing(all.rows()), courses = orNothing(some.rows());
+    // What the service doesn't tell isn't withdrawn as far as anybody knows.
+    auto institutions = orNothing("STR", all.rows()), courses = orNothing("STR", some.rows());
     Withdrawals withdrawn{.isWhole = !(co_await std::move(institutions)).isEmpty()};
     for (const QJsonValue &row : co_await std::move(courses))
         withdrawn.courses.insert(textOf(row["id"]));

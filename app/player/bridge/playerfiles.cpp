@@ -5,6 +5,7 @@
 #include "downloads.h"
 #include "flowuser.h"
 #include "institutionstorage.h"
+#include "ornothing.h"
 #include "outside.h"
 #include "pictures.h"
 #include "playercourse.h"
@@ -68,19 +69,6 @@ Task<StoredFolder> PlayerFiles::listFolder(QString folderId)
     co_return std::move(folder);
 }
 
-/// One refusal leaves a gap in the course's list. Without a connection there is no list.
-template <class T> static Task<T> orNothing(Task<T> listing)
-{
-    try {
-        co_return co_await listing;
-    } catch (const BackendError &error) {
-        if (error.kind == BackendError::Kind::Connection)
-            throw;
-        debugLog("BRIDGE", QString("course_files_list, en parte: ") + error.what());
-        co_return {};
-    }
-}
-
 Task<QJsonObject> PlayerFiles::listStep(QString key, QString ids)
 {
     const QStringList parts = ids.split(';');
@@ -122,13 +110,13 @@ Task<QJsonObject> PlayerFiles::listCourse()
         folderIds += step.folderIds;
         keys.append(step.key);
     }
-    auto materials = orNothing(listAssignmentFiles(keys, "assignment_material"));
+    auto materials = orNothing("BRIDGE", listAssignmentFiles(keys, "assignment_material"));
     fileIds.removeDuplicates();
     folderIds.removeDuplicates();
     for (int i = 0; i < fileIds.size(); i += idsAtOnce)
         resources.push_back(listResourceFilesByIds(fileIds.mid(i, idsAtOnce)));
     for (const QString &folderId : std::as_const(folderIds))
-        listings.push_back(orNothing(listFolder(folderId)));
+        listings.push_back(orNothing("BRIDGE", listFolder(folderId)));
 
     try {
         QHash<QString, StoredFile> byId;

@@ -5,6 +5,7 @@
 #include "backendclient.h"
 #include "courseprogress.h"
 #include "notificationsstore.h"
+#include "ornothing.h"
 #include "ownaccess.h"
 #include "realtimeclient.h"
 #include "studentlearning.h"
@@ -18,16 +19,6 @@ struct CourseScreenState::Loaded {
     std::optional<std::optional<CourseCompletion>> completion;
     std::optional<QJsonObject> course;
 };
-
-template <class T> static Task<std::optional<T>> unlessItFails(const char *tag, QString what, Task<T> read)
-{
-    try {
-        co_return co_await read;
-    } catch (const std::exception &error) {
-        debugLog(tag, what + ": " + error.what());
-        co_return {};
-    }
-}
 
 static Task<QJsonObject> loadPresentation(QString courseId)
 {

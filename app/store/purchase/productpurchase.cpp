@@ -8,23 +8,10 @@
 #include "nextsignal.h"
 #include "notificationsstore.h"
 #include "once.h"
+#include "ornothing.h"
 #include "ownaccess.h"
 #include "rolecontext.h"
 #include "snackbars.h"
-
-/// What a product can also be sold without, when the service refuses it. Without an answer nothing is known.
-template <class T> static Task<T> orNothing(Task<T> reading)
-{
-    try {
-        co_return co_await std::move(reading);
-    } catch (const std::exception &error) {
-        const auto *refusal = dynamic_cast<const BackendError *>(&error);
-        if (refusal && !refusal->isRefusal())
-            throw;
-        debugLog("ORD", error.what());
-    }
-    co_return T();
-}
 
 /// Whoever seems to have nothing may have it by what couldn't be read.
 static ProductAccess accessOrFailure(const StoreProduct &product, const AccessFacts &facts)
@@ -40,9 +27,9 @@ static Task<PurchaseFacts> loadFacts(StoreProduct product)
 {
     auto access = shared<OwnAccess>().get({product.institutionId});
     auto order = findOpenOrder(product.kind, product.id);
-    auto release = orNothing(shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
-    auto extension = orNothing(loadAccessExtension(product.kind, product.id));
-    auto inPerson = orNothing(acceptsInPersonPayment(product.institutionId));
+    auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
+    auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
+    auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
     PurchaseFacts facts{.product = product};
     facts.access = accessOrFailure(product, co_await std::move(access));
     facts.openOrder = co_await std::move(order);
@@ -251,7 +238,7 @@ Task<bool> ProductPurchase::isHeld()
 Task<> ProductPurchase::readPrice()
 {
     const StoreProduct product = co_await whileShown(loadWithPriceOfNow(m_facts.product));
-    m_facts.release = co_await whileShown(orNothing(shared<ReleaseInfoCache>().getNewest(product.kind, product.id)));
+    m_facts.release = co_await whileShown(orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id)));
     m_facts.product = product;
     Q_EMIT changed();
 }

@@ -8,6 +8,7 @@
 #include "fields.h"
 #include "notificationsstore.h"
 #include "once.h"
+#include "ornothing.h"
 #include "ownaccess.h"
 #include "productoffer.h"
 #include "receipt.h"
@@ -43,7 +44,7 @@ static Task<QJsonValue> loadContents(QList<Order> orders)
     co_return co_await backend().call("my_order_contents", {{"p_order_ids", ids}});
 }
 
-static Task<QJsonValue> loadWithdrawals()
+static Task<QJsonArray> loadWithdrawals()
 {
     co_return co_await backend()
         .from("withdrawal_requests")
@@ -52,17 +53,6 @@ static Task<QJsonValue> loadWithdrawals()
         .eq("user_id", backend().currentUserId())
         .order("requested_at", TableQuery::Descending)
         .rows();
-}
-
-/// What an order can also be shown without.
-static Task<QJsonValue> orNothing(Task<QJsonValue> reading, const char *tag, QString what)
-{
-    try {
-        co_return co_await std::move(reading);
-    } catch (const std::exception &error) {
-        debugLog(tag, what + ": " + error.what());
-    }
-    co_return QJsonValue();
 }
 
 /// Whoever pays them would get nothing for it.
@@ -103,10 +93,11 @@ static Task<> findPointless(QList<Purchase> &purchases)
 
 static Task<QList<Purchase>> loadPurchases()
 {
-    auto reading = orNothing(loadWithdrawals(), "ARR", "mine");
+    auto reading = unlessItFails("ARR", "mine", loadWithdrawals());
     const QList<Order> orders = co_await loadOwnOrders();
-    const QJsonValue contents = co_await orNothing(loadContents(orders), "COMPRAS", "contenido de programas");
-    const QJsonArray withdrawals = (co_await std::move(reading)).toArray();
+    const QJsonValue contents =
+        (co_await unlessItFails("COMPRAS", "contenido de programas", loadContents(orders))).value_or(QJsonValue());
+    const QJsonArray withdrawals = (co_await std::move(reading)).value_or(QJsonArray());
     QList<Purchase> purchases;
     for (const Order &order : orders) {
         Purchase purchase{.id = order.id, .order = order, .contents = textsOf(contents[order.id])};
