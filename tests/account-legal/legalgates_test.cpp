@@ -1,4 +1,5 @@
 #include "birthdategate.h"
+#include "finditem.h"
 #include "homeshell.h"
 #include "legaldocumentdialog.h"
 #include "legaldocumentsgate.h"
@@ -22,17 +23,6 @@ private:
     {
         return {{"call", call}, {"times", 1},
             {"fail", QJsonObject{{"status", status}, {"body", QJsonObject{{"code", code}, {"message", message}}}}}};
-    }
-
-    static QQuickItem *find(QQuickItem *item, const char *type)
-    {
-        if (QByteArray(item->metaObject()->className()).startsWith(type))
-            return item;
-        for (QQuickItem *child : item->childItems()) {
-            if (QQuickItem *found = find(child, type))
-                return found;
-        }
-        return nullptr;
     }
 
 private Q_SLOTS:
@@ -85,10 +75,10 @@ private Q_SLOTS:
                         "Window { width: 1280; height: 720; visible: true; ScreenLoader {"
                         " anchors.fill: parent; focus: true; screen: Navigator.urlOf('HomeShellScreen.qml') } }");
         const auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
-        QTRY_VERIFY(find(window.contentItem(), "LegalDocumentPage") && !shared<HomeShell>().section().isEmpty());
+        QTRY_VERIFY(findItemOf("LegalDocumentPage", window.contentItem()) && !shared<HomeShell>().section().isEmpty());
         shared<HomeShell>().beginSection("profile");
-        QTRY_VERIFY(find(window.contentItem(), "ProfilePage"));
-        QCOMPARE(window.activeFocusItem(), find(window.contentItem(), "LegalDocumentPage"));
+        QTRY_VERIFY(findItemOf("ProfilePage", window.contentItem()));
+        QCOMPARE(window.activeFocusItem(), findItemOf("LegalDocumentPage", window.contentItem()));
     }
 
     void anOlderBackendIsUnderstood()

@@ -1,4 +1,5 @@
 #include "coursebuilderscreen.h"
+#include "finditem.h"
 #include "navigator.h"
 #include "testbackend.h"
 #include "userstores.h"
@@ -26,7 +27,7 @@ private Q_SLOTS:
         const std::unique_ptr<QObject> page(component.createWithInitialProperties(
             {{"courseId", "c0000000-0000-4000-8000-000000000009"}, {"parent", QVariant::fromValue(window.contentItem())}}));
         QVERIFY2(page, qPrintable(component.errorString()));
-        const auto open = [&](const QString &type) { return itemOf(type, window.contentItem()); };
+        const auto open = [&](const QByteArray &type) { return findItemOf(type, window.contentItem()); };
         auto *builder = page->findChild<CourseBuilderScreenState *>();
         QTRY_VERIFY(builder->document()->isEditable() && open("StepEditor"));
         const QString first = builder->selected();
@@ -42,18 +43,6 @@ private Q_SLOTS:
         builder->select(first);
         QCOMPARE(open("StepEditor")->property("itemId"), first);
         stopUserStores();
-    }
-
-private:
-    static QQuickItem *itemOf(const QString &type, QQuickItem *within)
-    {
-        if (QString(within->metaObject()->className()).startsWith(type + "_QML"))
-            return within;
-        for (QQuickItem *child : within->childItems()) {
-            if (QQuickItem *found = itemOf(type, child))
-                return found;
-        }
-        return nullptr;
     }
 };
 

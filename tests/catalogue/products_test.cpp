@@ -1,5 +1,6 @@
 #include "composition.h"
 #include "coursesstore.h"
+#include "finditem.h"
 #include "institutioncontextstore.h"
 #include "look.h"
 #include "producteditor.h"
@@ -14,17 +15,6 @@
 #include <QQuickWindow>
 
 static const QString program = "d3000000-0000-4000-8000-000000000001"; ///< three courses, the second requires the first
-
-static QQuickItem *itemOf(const char *type, QQuickItem *parent)
-{
-    if (QByteArray(parent->metaObject()->className()).startsWith(type))
-        return parent;
-    for (QQuickItem *child : parent->childItems()) {
-        if (QQuickItem *item = itemOf(type, child))
-            return item;
-    }
-    return nullptr;
-}
 
 class CatalogueProductsTest : public QObject {
     Q_OBJECT
@@ -317,9 +307,9 @@ private Q_SLOTS:
                         "Component.onCompleted: setSource(Navigator.urlOf('ProductsScreen.qml'), {kind: 'program'}) } }");
         auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
         QQuickItem *card = nullptr;
-        QTRY_VERIFY((card = itemOf("ComposedProductCard", window.contentItem())));
+        QTRY_VERIFY((card = findItemOf("ComposedProductCard", window.contentItem())));
         QMetaObject::invokeMethod(card, "openRequested", Q_ARG(bool, true));
-        QTRY_VERIFY(itemOf("ProductPartRow", card));
+        QTRY_VERIFY(findItemOf("ProductPartRow", card));
 
         const QPointer<QQuickItem> shown(card);
         window.findChild<ProductsScreenState *>()->retire(card->property("row").value<ComposedProduct>());

@@ -1,5 +1,6 @@
 #include "backend/tests/client.h"
 #include "courseforumscreen.h"
+#include "finditem.h"
 #include "forummoderators.h"
 #include "forumoutbox.h"
 #include "forumquestions.h"
@@ -156,7 +157,7 @@ private Q_SLOTS:
         QVERIFY(screen);
         screen->forceActiveFocus();
         screen->setProperty("courseId", course);
-        QQuickItem *list = listIn(screen.get());
+        QQuickItem *list = findItem(screen.get(), [](const auto *item) { return item->property("replyingTo").isValid(); });
         QVERIFY(list);
         const auto below = [list] {
             const auto number = [list](const char *name) { return list->property(name).toReal(); };
@@ -398,16 +399,6 @@ private:
         else
             qWarning() << component.errorString();
         return item;
-    }
-    static QQuickItem *listIn(QQuickItem *item)
-    {
-        if (item->property("replyingTo").isValid())
-            return item;
-        for (QQuickItem *child : item->childItems()) {
-            if (QQuickItem *list = listIn(child))
-                return list;
-        }
-        return nullptr;
     }
     static void ask(ForumQuestionsState &feed, const QString &kind)
     {

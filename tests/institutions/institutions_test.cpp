@@ -1,4 +1,5 @@
 #include "contactinvitations.h"
+#include "finditem.h"
 #include "institutioninvitations.h"
 #include "institutionlinks.h"
 #include "institutionsearch.h"
@@ -247,14 +248,10 @@ void InstitutionsTest::isAnsweredInItsCard()
     component.setData("import Tavello.Account\nInstitutionInvitationsScreen { width: 800; height: 600 }", QUrl());
     const std::unique_ptr<QObject> screen(component.create());
     QVERIFY2(screen, qPrintable(component.errorString()));
-    const std::function<QQuickItem *(QQuickItem *)> button = [&button](QQuickItem *in) -> QQuickItem * {
-        if (in->property("text") == "Rechazar" && in->isEnabled() && in->property("waiting") == false)
-            return in;
-        for (QQuickItem *item : in->childItems()) {
-            if (QQuickItem *found = button(item))
-                return found;
-        }
-        return nullptr;
+    const auto button = [&screen] {
+        return findItem(qobject_cast<QQuickItem *>(screen.get()), [](const auto *item) {
+            return item->property("text") == "Rechazar" && item->isEnabled() && item->property("waiting") == false;
+        });
     };
     const auto left = [this] {
         return value(
@@ -263,8 +260,8 @@ void InstitutionsTest::isAnsweredInItsCard()
             .toInt();
     };
     for (const int next : {1, 0}) {
-        QTRY_VERIFY(button(qobject_cast<QQuickItem *>(screen.get())));
-        QMetaObject::invokeMethod(button(qobject_cast<QQuickItem *>(screen.get())), "clicked");
+        QTRY_VERIFY(button());
+        QMetaObject::invokeMethod(button(), "clicked");
         QTRY_COMPARE(left(), next);
     }
 }

@@ -1,3 +1,4 @@
+#include "finditem.h"
 #include "institutioncontextstore.h"
 #include "institutionsupport.h"
 #include "newticket.h"
@@ -61,17 +62,6 @@ private:
         signIn(person);
         startUserStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
-    }
-
-    static QQuickItem *findField(QQuickItem *item, const QString &label)
-    {
-        if (item->property("label") == label)
-            return item;
-        for (QQuickItem *child : item->childItems()) {
-            if (QQuickItem *found = findField(child, label))
-                return found;
-        }
-        return nullptr;
     }
 
     std::unique_ptr<TestBackend> m_service;
@@ -305,7 +295,7 @@ void SupportTest::withdrawsFromTheChosenPurchase()
     QMetaObject::invokeMethod(dialog, "open");
     QTRY_VERIFY(dialog->property("opened").toBool());
     const auto field = [&window](const QString &label) {
-        QQuickItem *item = findField(window.contentItem(), label);
+        QQuickItem *item = findItem(window.contentItem(), [&label](const auto *one) { return one->property("label") == label; });
         return item ? item : throw std::runtime_error("No field " + label.toStdString());
     };
     /// By the arrow keys, from the first one on.
