@@ -13,7 +13,7 @@ Row {
     /// What is asked for shows at once.
     readonly property catalogueProduct shown: publication.changing[product.id] ?? product
     readonly property bool busy: publication.busy.includes(product.id)
-    readonly property bool withdrawn: WithdrawnProducts.whole || product.kind === "course" && WithdrawnProducts.courses.includes(product.id)
+    readonly property bool withdrawn: WithdrawnProducts.all.holds(product.kind, product.id)
     /// Why it can't be published. What is on sale can always be withdrawn.
     readonly property string reason: {
         if (!publication.gate.decision.granted)

@@ -6,7 +6,7 @@ import Tavello.Catalogue
 Badge {
     property catalogueProduct product
 
-    visible: product.isPublished && (WithdrawnProducts.whole || product.kind === "course" && WithdrawnProducts.courses.includes(product.id))
+    visible: product.isPublished && WithdrawnProducts.all.holds(product.kind, product.id)
     tone: Theme.errorTextColor
     iconName: "lock"
     text: qsTr("Retirado por Tavello")

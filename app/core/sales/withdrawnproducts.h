@@ -5,10 +5,17 @@
 
 /// What the platform's operator has taken out of the store: it opens to nobody, and nobody can buy it or be given it.
 struct Withdrawals {
+    Q_GADGET
+    QML_VALUE_TYPE(withdrawals)
+
+public:
     bool isWhole = false; ///< all that the institution has
     QSet<QString> courses;
 
-    bool holds(const QString &kind, const QString &id) const { return isWhole || (kind == "course" && courses.contains(id)); }
+    Q_INVOKABLE bool holds(const QString &kind, const QString &id) const
+    {
+        return isWhole || (kind == "course" && courses.contains(id));
+    }
 };
 
 Task<Withdrawals> loadWithdrawals(QString institutionId);
@@ -18,15 +25,12 @@ class WithdrawnProducts : public InstitutionStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    /// The ids of the courses.
-    Q_PROPERTY(QStringList courses READ courses NOTIFY changed)
-    Q_PROPERTY(bool whole READ isWhole NOTIFY changed)
+    Q_PROPERTY(Withdrawals all READ all NOTIFY changed)
 
 public:
     static WithdrawnProducts *create(QQmlEngine *, QJSEngine *) { return &shared<WithdrawnProducts>(); }
 
-    QStringList courses() const { return m_withdrawn.courses.values(); }
-    bool isWhole() const { return m_withdrawn.isWhole; }
+    const Withdrawals &all() const { return m_withdrawn; }
 
 protected:
     void clear() override;
