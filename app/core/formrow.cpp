@@ -94,3 +94,12 @@ QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
     m_sent = typed;
     return changes;
 }
+
+void FormRow::requireUnchanged(
+    const QJsonObject &shown, const QJsonObject &now, const QJsonObject &wanted, const FieldNames &names)
+{
+    FormRow row;
+    row.take(shown, {});
+    row.take(now, wanted);
+    row.toSave(wanted, names);
+}

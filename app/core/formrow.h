@@ -31,6 +31,10 @@ public:
     /// again wants their own.
     QJsonObject toSave(const QJsonObject &typed, const FieldNames &names);
 
+    /// The same for what has no form that stays: refuses when it isn't any more as it was `shown`.
+    static void requireUnchanged(
+        const QJsonObject &shown, const QJsonObject &now, const QJsonObject &wanted, const FieldNames &names);
+
     const QJsonObject &stored() const { return m_stored; }
     /// What was written elsewhere into what is being changed here.
     const QJsonObject &others() const { return m_others; }

@@ -35,6 +35,12 @@ QString plainLetters(const QString &text)
     return letters;
 }
 
+QString joined(QStringList texts, const QString &between)
+{
+    texts.removeAll({});
+    return texts.join(between);
+}
+
 bool isEmailAddress(const QString &text)
 {
     static const QRegularExpression form("\\A[^@\\s]+@[^@\\s]+\\.[^@\\s]+\\z");

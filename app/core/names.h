@@ -14,6 +14,9 @@ QString shownName(const QString &text);
 /// Without capitals and accents, to compare with what somebody searches for.
 QString plainLetters(const QString &text);
 
+/// Those that aren't empty, put together.
+QString joined(QStringList texts, const QString &between = " · ");
+
 /// Whether a text, without spaces around it, can be an e-mail address.
 bool isEmailAddress(const QString &text);
 

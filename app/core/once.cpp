@@ -84,20 +84,37 @@ Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::func
     co_await attempt(what, std::move(send), [&]() -> Task<bool> { co_return isDone(before, co_await look()); }, false, before);
 }
 
+static QString newIn(const QJsonValue &now, const QJsonValue &before)
+{
+    QString id;
+    for (const QJsonValue &one : now.toArray()) {
+        if (!before.toArray().contains(one))
+            id = one.toString();
+    }
+    return id;
+}
+
 Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike)
 {
     QString id;
     const auto look = [&]() -> Task<QJsonValue> { co_return QJsonArray::fromStringList(co_await alike()); };
     const auto send = [&]() -> Task<> { id = co_await make(); };
     const auto isMade = [&](const QJsonValue &before, const QJsonValue &now) {
-        for (const QJsonValue &one : now.toArray()) {
-            if (!before.toArray().contains(one))
-                id = one.toString();
-        }
+        id = newIn(now, before);
         return !id.isEmpty();
     };
     co_await onceSince(what, look, send, isMade);
     co_return std::move(id);
+}
+
+Task<QString> findMade(QString what, std::function<Task<QStringList>()> alike)
+{
+    const QHash<QStringList, QJsonValue> &acts = shared<Unanswered>().acts;
+    const auto tried = acts.constFind({backend().currentUserId(), what});
+    if (tried == acts.constEnd())
+        co_return {};
+    const QJsonValue before = *tried;
+    co_return newIn(QJsonArray::fromStringList(co_await alike()), before);
 }
 
 Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)

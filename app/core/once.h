@@ -15,13 +15,16 @@ Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>
 Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
     std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone, std::optional<QJsonValue> known = {});
 
+/// The same for what somebody else may decide as well: `isDone` is also asked when the service refuses, and throws a Refusal
+/// where they decided otherwise. Gives false when they had done just that.
+Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
+
 /// Makes something that the service gives an id, and gives it. `alike` asks for the ids of all that hold what `what` says: it is
 /// the one that wasn't there before the first try.
 Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike);
 
-/// The same for what somebody else may decide as well: `isDone` is also asked when the service refuses, and throws a Refusal
-/// where they decided otherwise. Gives false when they had done just that.
-Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
+/// What a makeOnce() before has made although its answer got lost; empty when there is none, or not yet.
+Task<QString> findMade(QString what, std::function<Task<QStringList>()> alike);
 
 // The same for one row of a table, which they give with the columns that the query selects. Without rights to it nothing is
 // done, and they say so as requireAffectedRows() does.

@@ -1,6 +1,7 @@
 #include "plandecisions.h"
 
 #include "dates.h"
+#include "names.h"
 
 #include <QCoreApplication>
 #include <cmath>
@@ -20,10 +21,7 @@ PlanBanner planBannerOf(const BillingStatus &billing, const QDateTime &now)
 {
     using enum PlanBanner::Weight;
     const bool live = billing.isLive();
-    const auto sentences = [](QStringList parts) {
-        parts.removeAll({});
-        return parts.join(' ');
-    };
+    const auto sentences = [](const QStringList &parts) { return joined(parts, " "); };
 
     if (billing.suspended) {
         const QString text = billing.archivedAt.isValid()

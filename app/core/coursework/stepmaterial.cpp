@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "names.h"
 
 #include <algorithm>
 #include <list>
@@ -68,9 +69,7 @@ Task<QList<StoredFile>> loadStepMaterial(QString courseId, QString stepId)
     for (Task<StoredFolder> &listing : folders) {
         const StoredFolder folder = co_await listing;
         for (StoredFile file : folder.files) {
-            QStringList way{folder.name, file.folder, file.name};
-            way.removeAll(QString());
-            file.name = way.join('/');
+            file.name = joined({folder.name, file.folder, file.name}, "/");
             add(file);
         }
     }

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "coursecards.h"
 #include "fields.h"
+#include "names.h"
 
 struct StepKind {
     const char *icon;
@@ -32,12 +33,6 @@ static const QList<std::pair<QString, StepKind>> stepKinds{
 static QString say(const char *text, int count = -1)
 {
     return QCoreApplication::translate("ProductContents", text, nullptr, count);
-}
-
-static QString joined(QStringList parts, const QString &between = " · ")
-{
-    parts.removeAll({});
-    return parts.join(between);
 }
 
 ProductContents parseOutline(const QJsonObject &courseInfo)

@@ -1,6 +1,7 @@
 #include "productoffer.h"
 
 #include "dates.h"
+#include "names.h"
 
 #include <QCoreApplication>
 
@@ -45,12 +46,6 @@ QString ProductOffer::text() const
 QString ProductOffer::iconName() const
 {
     return isBusy ? QString() : QString(looks[action].icon);
-}
-
-static QString joined(QStringList parts)
-{
-    parts.removeAll({});
-    return parts.join(" · ");
 }
 
 static bool isFree(const PurchaseFacts &facts)

@@ -350,12 +350,8 @@ void CourseForumState::renameCategory(const QString &id, const QString &name)
             "ForumCategoryNameDialog", {{"name", QT_TRANSLATE_NOOP("ForumCategoryNameDialog", "Nombre de la categoría")}}};
         const QString now = co_await whileShown(shared<ForumStore>().loadCategoryName(id));
         const auto shown = std::ranges::find(m_forum.categories, id, &ForumCategory::id);
-        if (shown != m_forum.categories.end()) {
-            FormRow row;
-            row.take({{"name", std::exchange(shown->name, now)}}, {});
-            row.take({{"name", now}}, {{"name", name}});
-            row.toSave({{"name", name}}, names);
-        }
+        if (shown != m_forum.categories.end())
+            FormRow::requireUnchanged({{"name", std::exchange(shown->name, now)}}, {{"name", now}}, {{"name", name}}, names);
         co_await shared<ForumStore>().renameCategory(id, name);
     }));
 }

@@ -8,6 +8,7 @@
 #include "folderimport.h"
 #include "homeshell.h"
 #include "libraryvideodialog.h"
+#include "names.h"
 #include "outside.h"
 #include "snackbars.h"
 #include "stepvideos.h"
@@ -109,8 +110,7 @@ QString CourseBuilderScreenState::incompleteText() const
     const auto waits = [&](const ContentItem &step) { return expected.contains(step.id) && !isIncomplete(step); };
     if (std::ranges::any_of(m_shown, waits))
         texts.append(tr("Un video nuevo todavía no llegó a su paso: va el anterior."));
-    texts.removeAll(QString());
-    return texts.join("\n\n");
+    return joined(texts, "\n\n");
 }
 
 void CourseBuilderScreenState::addChapter()

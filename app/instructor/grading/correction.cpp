@@ -4,6 +4,7 @@
 #include "begunwork.h"
 #include "coursesstore.h"
 #include "institutionstorage.h"
+#include "names.h"
 #include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
@@ -211,8 +212,7 @@ QString Correction::leftOver() const
         texts << m_reasonNotes.trimmed();
     if (m_work.submission.status != "in_review")
         texts << m_grade.trimmed() << m_notes.trimmed();
-    texts.removeAll(QString());
-    return texts.join('\n');
+    return joined(texts, "\n");
 }
 
 void Correction::copyLeftOver() const
@@ -336,16 +336,9 @@ Task<> Correction::drop(QString id)
     const CorrectionUpload file = *dropped;
     change(id, [](CorrectionUpload &upload) { upload.failure.clear(); });
     try {
-        // It may have arrived without an answer, and it may be somebody else's.
-        QString fileId = file.started ? file.started->fileId : QString();
-        const auto nothing = []() -> Task<QString> {
-            throw Refusal(QString());
-            co_return {};
-        };
-        try {
-            fileId = co_await whileShown(makeOnce("correction " + id, nothing, [&] { return findAlike(file.upload); }));
-        } catch (const Refusal &) { // it never arrived
-        }
+        QString fileId = co_await whileShown(findMade("correction " + id, [&] { return findAlike(file.upload); }));
+        if (fileId.isEmpty() && file.started)
+            fileId = file.started->fileId;
         if (!fileId.isEmpty())
             co_await whileShown(deleteInstitutionFile(fileId));
     } catch (const std::exception &error) {

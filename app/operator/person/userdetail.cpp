@@ -106,7 +106,7 @@ QString AccountStanding::lastActionText() const
     const QString action = lastAction == "block" ? Texts::tr("Suspensión")
         : lastAction == "unblock"                ? Texts::tr("Reactivación")
                                                  : lastAction;
-    return action.isEmpty() ? action : joined({action, formatLocalDateTime(lastActionAt), lastActor}, " · ");
+    return action.isEmpty() ? action : joined({action, formatLocalDateTime(lastActionAt), lastActor});
 }
 
 AccountStanding parseAccountStanding(const QJsonObject &answer)

@@ -91,12 +91,10 @@ void InstructorQuotaState::set(std::optional<qint64> bytes)
     act(m_saving, [this, bytes]() -> Task<> {
         static const FieldNames names{
             "InstructorQuotaDialog", {{"quota", QT_TRANSLATE_NOOP("InstructorQuotaDialog", "Cuota en GB")}}};
-        FormRow row;
-        row.take({{"quota", storedText()}}, {});
+        const QString shown = storedText();
         m_quota = co_await whileShown(ask("master_instructor_storage", {{"p_instructor", m_instructorId}}));
-        const QJsonObject wanted{{"quota", bytes ? gigabytesText(*bytes) : QString()}};
-        row.take({{"quota", storedText()}}, wanted);
-        row.toSave(wanted, names);
+        FormRow::requireUnchanged(
+            {{"quota", shown}}, {{"quota", storedText()}}, {{"quota", bytes ? gigabytesText(*bytes) : QString()}}, names);
         show(co_await whileShown(ask("master_set_instructor_storage_quota",
             {{"p_instructor", m_instructorId}, {"p_bytes", bytes ? QJsonValue(*bytes) : QJsonValue()}})));
     });

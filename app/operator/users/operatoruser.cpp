@@ -36,12 +36,6 @@ QString formatMinutes(double minutes)
     return whole < 60 ? Texts::tr("%1 min").arg(whole) : Texts::tr("%1 h %2 min").arg(whole / 60).arg(whole % 60);
 }
 
-QString joined(QStringList texts, const QString &between)
-{
-    texts.removeAll({});
-    return texts.join(between);
-}
-
 QString systemName(const QString &reported)
 {
     static const QRegularExpression quoted("\"([^\"]*)\"");
@@ -125,7 +119,7 @@ bool OperatorUserRow::teaches() const
 
 QString OperatorUserRow::device() const
 {
-    return joined({systemName(osVersion), screen.trimmed()}, " · ");
+    return joined({systemName(osVersion), screen.trimmed()});
 }
 
 QString OperatorUserRow::place() const

@@ -90,14 +90,11 @@ public:
 
 /// "45 min", "1 h 15 min"; empty below 0.
 QString formatMinutes(double minutes);
-/// Puts together those that aren't empty.
-QString joined(QStringList texts, const QString &between);
 /// Some systems say their name in quotes within a longer text.
 QString systemName(const QString &reported);
 
 /// All roles that people are told apart by, the one that may do most first.
 const QStringList &userRoleCodes();
-/// A role that came later is called by its code.
 
 OperatorUserRow parseOperatorUserRow(const QJsonObject &row);
 

@@ -2,17 +2,12 @@
 
 #include "dates.h"
 #include "fields.h"
+#include "names.h"
 #include "ownaccess.h"
 
 static QString say(const char *text)
 {
     return QCoreApplication::translate("ProductPage", text);
-}
-
-static QString joined(QStringList parts)
-{
-    parts.removeAll({});
-    return parts.join(" · ");
 }
 
 ProductPageState::ProductPageState()

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "legalconsent.h"
+#include "names.h"
 
 void SellerTermsState::setInstitutionId(const QString &id)
 {
@@ -25,9 +26,7 @@ QString SellerTermsState::email() const
 
 QString SellerTermsState::contact() const
 {
-    QStringList contact{email(), textOf(m_seller["phone"])};
-    contact.removeAll({});
-    return contact.join(" · ");
+    return joined({email(), textOf(m_seller["phone"])});
 }
 
 QVariantList SellerTermsState::details() const

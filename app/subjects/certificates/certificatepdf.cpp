@@ -1,5 +1,6 @@
 #include "certificatepdf.h"
 
+#include "names.h"
 #include "pdfpages.h"
 
 #include <QLocale>
@@ -40,11 +41,10 @@ QByteArray buildCertificatePdf(const Certificate &certificate, const QImage &des
     line(y, certificate.studentName, {30, true, dark}, 14);
     line(y, phrases.value(certificate.scope, "completó y aprobó el curso"), {13, false, grey}, 8);
     line(y, certificate.title, {20, true, dark}, 18, 2);
-    QStringList about{certificate.issuerName,
+    const QStringList about{certificate.issuerName,
         certificate.issuedAt.isValid() ? QLocale("es").toString(certificate.issuedAt.toLocalTime(), "d 'de' MMMM 'de' yyyy")
                                        : QString()};
-    about.removeAll({});
-    line(y, about.join(" · "), {12, false, grey}, 0);
+    line(y, joined(about), {12, false, grey}, 0);
     pages.drawText({side, page.height() - 42 - 11}, width, "Código del certificado: " + certificate.code, {9, false, grey},
         Qt::AlignHCenter);
     return pages.finish();

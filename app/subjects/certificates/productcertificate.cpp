@@ -72,14 +72,11 @@ void ProductCertificateState::show(const std::optional<QJsonObject> &stored)
     m_closed = settings.isEmpty();
     m_requiredAssignments = settings["required_tp_count"].toInt();
     m_hasTemplate = settings["has_template"].toBool();
-    const QJsonObject news = m_row.take({{"mode",
-                                             !settings["configured"].toBool()     ? "none"
-                                                 : settings["mode"] == "external" ? "external"
-                                                                                  : "platform"},
-                                            {"criterion", settings["criterion"] == "tps" ? "tps" : "completion"},
-                                            {"url", textOf(settings["external_url"]).trimmed()},
-                                            {"instructions", textOf(settings["external_instructions"]).trimmed()}},
-        typed());
+    const QString mode = !settings["configured"].toBool() ? "none" : settings["mode"] == "external" ? "external" : "platform";
+    const QJsonObject now{{"mode", mode}, {"criterion", settings["criterion"] == "tps" ? "tps" : "completion"},
+        {"url", textOf(settings["external_url"]).trimmed()},
+        {"instructions", textOf(settings["external_instructions"]).trimmed()}};
+    const QJsonObject news = m_row.take(now, typed());
     m_mode = news.value("mode").toString(m_mode);
     m_criterion = news.value("criterion").toString(m_criterion);
     m_url = news.value("url").toString(m_url);
