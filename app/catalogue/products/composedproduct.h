@@ -13,7 +13,6 @@ struct ComposedProduct : CatalogueProduct {
     Q_PROPERTY(QString iconUrl MEMBER iconUrl)
     Q_PROPERTY(QString academicLevel MEMBER academicLevel)
     Q_PROPERTY(QString careerType MEMBER careerType)
-    Q_PROPERTY(int durationValue MEMBER durationValue)
     Q_PROPERTY(QString durationUnit MEMBER durationUnit)
     Q_PROPERTY(QStringList facts MEMBER facts)
     Q_PROPERTY(QString datesText READ datesText)

@@ -53,10 +53,8 @@ struct Course {
     Q_PROPERTY(QString createdBy MEMBER createdBy)
     Q_PROPERTY(QString assignedInstructorId MEMBER assignedInstructorId)
     Q_PROPERTY(QString origin MEMBER origin)
-    Q_PROPERTY(QString approvalStatus MEMBER approvalStatus)
     Q_PROPERTY(QString approvalFeedback MEMBER approvalFeedback)
     Q_PROPERTY(QString lifecycleState MEMBER lifecycleState)
-    Q_PROPERTY(bool isArchived MEMBER isArchived)
     Q_PROPERTY(bool isPublished MEMBER isPublished)
     Q_PROPERTY(bool inCatalog MEMBER inCatalog)
     Q_PROPERTY(bool storeVisible MEMBER storeVisible)
@@ -70,7 +68,6 @@ struct Course {
     Q_PROPERTY(CoursePresentation presentation MEMBER presentation)
     Q_PROPERTY(QJsonArray chapters MEMBER chapters)
     Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
-    Q_PROPERTY(QDateTime updatedAt MEMBER updatedAt)
 
 public:
     QString id;

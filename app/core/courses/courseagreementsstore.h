@@ -17,7 +17,6 @@ struct CourseAgreement {
     Q_PROPERTY(QString status MEMBER status)
     Q_PROPERTY(int maxStudents MEMBER maxStudents)
     Q_PROPERTY(QString notes MEMBER notes)
-    Q_PROPERTY(QDateTime initiatedAt MEMBER initiatedAt)
     Q_PROPERTY(QDateTime expiresAt MEMBER expiresAt)
 
 public:

@@ -12,12 +12,8 @@ struct CourseCompletion {
     QML_VALUE_TYPE(courseCompletion)
     Q_PROPERTY(QString state MEMBER state)
     Q_PROPERTY(int assignments MEMBER assignments)
-    Q_PROPERTY(int assignmentsApproved MEMBER assignmentsApproved)
-    Q_PROPERTY(int assignmentsToHandIn MEMBER assignmentsToHandIn)
-    Q_PROPERTY(int assignmentsInReview READ assignmentsInReview)
     Q_PROPERTY(int steps MEMBER steps)
     Q_PROPERTY(int stepsDone MEMBER stepsDone)
-    Q_PROPERTY(int stepsLeft READ stepsLeft)
 
 public:
     QString state = "en_curso"; ///< en_curso, en_revision, aprobado, desaprobado or no_completado

@@ -25,9 +25,6 @@ struct Enrolment {
     Q_PROPERTY(QString thumbnailUrl MEMBER thumbnailUrl)
     Q_PROPERTY(QString iconUrl MEMBER iconUrl)
     Q_PROPERTY(QString status MEMBER status)
-    Q_PROPERTY(QDateTime startsAt MEMBER startsAt)
-    Q_PROPERTY(QDateTime endsAt MEMBER endsAt)
-    Q_PROPERTY(QDateTime enrolledAt MEMBER enrolledAt)
 
 public:
     QString id;

@@ -51,7 +51,6 @@ struct ForumQuestionSummary {
     Q_PROPERTY(QDateTime lastActivity MEMBER lastActivity)
     Q_PROPERTY(bool isResolved MEMBER isResolved)
     Q_PROPERTY(bool isClosed MEMBER isClosed)
-    Q_PROPERTY(bool isAnswered MEMBER isAnswered)
     Q_PROPERTY(bool isMine MEMBER isMine)
     Q_PROPERTY(bool isHidden MEMBER isHidden)
     Q_PROPERTY(QString body MEMBER body)

@@ -37,7 +37,6 @@ class InstitutionContextStore : public UserStore {
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(UserInstitution current READ current NOTIFY changed)
-    Q_PROPERTY(bool isOperator READ isOperator NOTIFY changed)
     Q_PROPERTY(PlanAccess planAccess READ planAccess NOTIFY changed)
     Q_PROPERTY(QString failure READ failure NOTIFY changed)
 
@@ -69,7 +68,6 @@ public:
     const UserInstitution &current() const { return m_current; }
     Q_INVOKABLE void select(const QString &id);
 
-    bool isOperator() const { return m_isOperator; }
     const QString &intendedRole() const { return m_intendedRole; }
     QString failure() const { return m_lookUp.failure(); }
 

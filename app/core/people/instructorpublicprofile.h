@@ -55,7 +55,6 @@ struct InstructorPublicProfile {
     Q_PROPERTY(QList<ProfileBadge> badges MEMBER badges)
     Q_PROPERTY(QString windowTitle MEMBER windowTitle)
     Q_PROPERTY(bool windowTitleVerified MEMBER windowTitleVerified)
-    Q_PROPERTY(QString windowTitleStatus MEMBER windowTitleStatus)
     Q_PROPERTY(QString windowTitleReviewNote MEMBER windowTitleReviewNote)
     Q_PROPERTY(QString handle MEMBER handle)
     Q_PROPERTY(int publishedVideos MEMBER publishedVideos)

@@ -37,7 +37,6 @@ struct PlanMarketing {
     QML_VALUE_TYPE(planMarketing)
     Q_PROPERTY(QStringList highlights MEMBER highlights)
     Q_PROPERTY(QList<PlanMarketingSection> sections MEMBER sections)
-    Q_PROPERTY(QList<PlanQuotaLine> cardQuotas MEMBER cardQuotas)
     Q_PROPERTY(QList<PlanQuotaLine> quotas MEMBER quotas)
 
 public:
@@ -58,13 +57,9 @@ struct PlatformPlan {
     Q_PROPERTY(QString code MEMBER code)
     Q_PROPERTY(QString label MEMBER label)
     Q_PROPERTY(QString description MEMBER description)
-    Q_PROPERTY(double monthlyPrice MEMBER monthlyPrice)
-    Q_PROPERTY(double annualPrice MEMBER annualPrice)
     Q_PROPERTY(QString currency MEMBER currency)
     Q_PROPERTY(QStringList features MEMBER features)
     Q_PROPERTY(bool isActive MEMBER isActive)
-    Q_PROPERTY(bool isPublic MEMBER isPublic)
-    Q_PROPERTY(bool contactSales MEMBER contactSales)
     Q_PROPERTY(QString monthlyPriceText READ monthlyPriceText)
     Q_PROPERTY(QString annualPriceText READ annualPriceText)
     Q_PROPERTY(QString monthlyText READ monthlyText)

@@ -265,7 +265,7 @@ Task<StoreProduct> StoreCatalogue::open(StoreLink link)
 
 Task<> StoreCatalogue::readOne(QString kind, QString id)
 {
-    const QString userId = backend().currentUserId();
+    const FlowUser user;
     std::optional<QJsonObject> row;
     if (kind == "course")
         row = (co_await whileShown(loadCourseCards({id}))).value(id);
@@ -273,7 +273,7 @@ Task<> StoreCatalogue::readOne(QString kind, QString id)
         row = co_await whileShown(productsOf(kind).eq("id", id).maybeRow());
     if (row && row->value("organizations")["store_disabled_by_master"].toBool())
         row->remove("pricing_plans"); // it can be looked at, and isn't sold
-    if (!row || row->isEmpty() || userId != backend().currentUserId())
+    if (!row || row->isEmpty() || !user.isHere())
         co_return;
     m_linked.insert(id, parseStoreProduct(kind, *row));
     Q_EMIT changed();

@@ -30,7 +30,6 @@ struct StoreProduct {
     Q_PROPERTY(QString accessText READ accessText)
     Q_PROPERTY(QString modalityText READ modalityText)
     Q_PROPERTY(QString contentModel MEMBER contentModel)
-    Q_PROPERTY(int itemCount MEMBER itemCount)
     Q_PROPERTY(QColor color READ color)
     Q_PROPERTY(QColor darkColor READ darkColor)
 

@@ -11,7 +11,6 @@ struct LibraryVideo {
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString folderId MEMBER folderId)
     Q_PROPERTY(QString fileName MEMBER fileName)
-    Q_PROPERTY(QString displayName MEMBER displayName)
     Q_PROPERTY(QString title READ title)
     Q_PROPERTY(QString status MEMBER status)
     Q_PROPERTY(QString errorMessage MEMBER errorMessage)
@@ -20,7 +19,6 @@ struct LibraryVideo {
     Q_PROPERTY(qint64 fileSizeBytes MEMBER fileSizeBytes)
     Q_PROPERTY(QDateTime deliveryDeletedAt MEMBER deliveryDeletedAt)
     Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
-    Q_PROPERTY(QDateTime updatedAt MEMBER updatedAt)
 
 public:
     QString id;
@@ -47,7 +45,6 @@ struct VideoFolder {
     Q_GADGET
     QML_VALUE_TYPE(videoFolder)
     Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString parentId MEMBER parentId)
     Q_PROPERTY(QString name MEMBER name)
 
 public:

@@ -8,7 +8,6 @@
 class VideoArrival : public FlowOwner {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString uploadId READ uploadId WRITE follow NOTIFY changed)
     Q_PROPERTY(VideoUpload upload READ upload NOTIFY changed)
     Q_PROPERTY(LibraryVideo video READ video NOTIFY changed)
 

@@ -41,8 +41,6 @@ struct InstitutionDetail {
     Q_PROPERTY(QString phone MEMBER phone)
     Q_PROPERTY(QString address MEMBER address)
     Q_PROPERTY(QString planCode MEMBER planCode)
-    Q_PROPERTY(QString logoLight MEMBER logoLight)
-    Q_PROPERTY(QString logoDark MEMBER logoDark)
     Q_PROPERTY(bool active MEMBER active)
     Q_PROPERTY(bool runsPlatform READ runsPlatform)
     Q_PROPERTY(int activeAdmins READ activeAdmins)

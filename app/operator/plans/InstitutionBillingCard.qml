@@ -9,7 +9,7 @@ Card {
     property string institutionId
     /// What is paid for: with another plan it is read again.
     property string planCode
-    readonly property bool unsaved: billing.unsaved || day.value.pending === true
+    readonly property bool unsaved: billing.unsaved
     /// It hasn't been paid for too long.
     readonly property bool suspended: billing.suspensionText !== ""
     readonly property alias paidPlan: billing.paidPlan

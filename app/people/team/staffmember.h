@@ -43,7 +43,5 @@ public:
     bool operator==(const StaffMember &) const = default;
 };
 
-/// The role of a backend code, such as "org_admin", in words.
-
 /// One entry a person, those who came first before the others.
 Task<QList<StaffMember>> loadStaff(QString institutionId);

@@ -21,7 +21,6 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(bool takesOnline MEMBER m_takesOnline NOTIFY changed)
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
-    Q_PROPERTY(bool acceptsInPerson READ acceptsInPerson NOTIFY changed)
     Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
     /// There is nothing to learn in it yet.
     Q_PROPERTY(bool empty READ isEmpty WRITE setEmpty NOTIFY changed)
@@ -46,7 +45,6 @@ public:
     const Order &openOrder() const { return m_facts.openOrder; }
     const ReleaseInfo &release() const { return m_facts.release; }
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
-    bool acceptsInPerson() const { return m_facts.acceptsInPerson; }
     const ProductAccess &access() const { return m_facts.access; }
     bool isEmpty() const { return m_facts.isEmpty; }
     void setEmpty(bool empty);
