@@ -232,6 +232,18 @@ private Q_SLOTS:
         }
     }
 
+    void namesThePlansFeaturesWhenNoSalesTextIsLeft()
+    {
+        start();
+        PlatformPlanScreenState screen;
+        QTRY_VERIFY(!screen.plans().isEmpty());
+        PlatformPlan plan = screen.plans().first().plan;
+        plan.marketing = PlanMarketing();
+        QVERIFY(screen.featuresOf(plan).size() > 1);
+        plan.features.clear();
+        QVERIFY(screen.featuresOf(plan).isEmpty());
+    }
+
     void boundToNothingWhileBillingIsUnknown()
     {
         start();

@@ -41,9 +41,12 @@ private Q_SLOTS:
         save(mine);
         QVERIFY(mine.saving().failure().contains("150"));
         QCOMPARE(stored("'' || monthly_price"), "150.0");
+        mine.select("community.forums", true);
         save(mine);
         QVERIFY(mine.saving().failure().isEmpty());
         QCOMPARE(stored("'' || monthly_price"), "99.0");
+        const QStringList features = QJsonDocument::fromJson(stored("features").toUtf8()).toVariant().toStringList();
+        QVERIFY(features.contains("community.forums") && std::ranges::is_sorted(features));
     }
 
     void theNewestPricesStay()

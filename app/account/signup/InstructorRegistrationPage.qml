@@ -5,6 +5,7 @@ import Tavello.Account
 InstructorRegistrationWizard {
     onFinished: {
         RoleContext.beginAs(Role.Instructor);
+        HomeShell.goToSection("instructor_dashboard"); // who taught for an institution before has the same role
         Navigator.pop();
     }
 }

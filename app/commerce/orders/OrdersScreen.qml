@@ -217,7 +217,7 @@ ListPage {
             MenuItem { text: qsTr("Cancelar orden"); icon.name: "x"; danger: true; enabled: menu.row.awaitsPayment; onTriggered: page.cancel(menu.row) }
         }
 
-        PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail; note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
+        PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail || qsTr("Alumno sin datos de perfil"); note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
         BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.status }
         NumberColumn { title: qsTr("Importe"); width: 100; text: row => row.amountText; sortKey: "amount" }
         TextColumn {

@@ -16,6 +16,13 @@ Dialog {
     text: plan.description
     maximumWidth: 560
 
+    Label {
+        width: parent?.width ?? 0
+        text: qsTr("Cuotas %1").arg(dialog.plan.label)
+        weight: Font.Bold
+        wrapMode: Text.Wrap
+        Accessible.role: Accessible.Heading
+    }
     Repeater {
         model: dialog.shop.quotasOf(dialog.plan)
 

@@ -174,23 +174,22 @@ QVariantList PlatformPlanScreenState::featuresOf(const PlatformPlan &plan) const
     const auto add = [&features](const QString &title, const QString &text, bool heading = false) {
         features.append(QVariantMap{{"title", title}, {"text", text}, {"heading", heading}});
     };
-    if (plan.marketing) {
-        for (const PlanMarketingSection &section : plan.marketing->sections) {
-            add(section.title, {}, true);
-            for (const QString &item : section.items)
-                add(item, {});
-        }
-        if (plan.marketing->sections.isEmpty()) {
-            for (const QString &item : plan.marketing->highlights)
-                add(item, {});
-        }
-    } else {
-        for (const PlanFeature &feature : m_features) {
-            if (feature.isActive && plan.features.contains(feature.code))
-                add(feature.label, feature.description);
-        }
+    const PlanMarketing marketing = plan.marketing.value_or(PlanMarketing());
+    for (const PlanMarketingSection &section : marketing.sections) {
+        add(section.title, {}, true);
+        for (const QString &item : section.items)
+            add(item, {});
     }
-    return features;
+    if (!features.isEmpty())
+        return features;
+    add(tr("Incluye"), {}, true);
+    for (const QString &item : marketing.highlights)
+        add(item, {});
+    for (const PlanFeature &feature : m_features) {
+        if (marketing.highlights.isEmpty() && feature.isActive && plan.features.contains(feature.code))
+            add(feature.label, feature.description);
+    }
+    return features.size() > 1 ? features : QVariantList();
 }
 
 QJsonObject PlatformPlanScreenState::orderOf(const PlatformPlan &plan) const

@@ -134,6 +134,7 @@ void PlanEditorState::choose(const QString &feature, bool on)
     m_selected.removeAll(feature);
     if (on)
         m_selected.append(feature);
+    m_selected.sort();
 }
 
 void PlanEditorState::select(const QString &feature, bool on)

@@ -52,8 +52,9 @@ Dialog {
         onLoaded: contact => {
             if (dialog.unsaved)
                 return;
-            dialog.fill(contact.firstName, contact.lastName, contact.email, contact.phone);
-            begin(names.firstName, names.lastName, address.text, phone.number);
+            const named = contact.firstName || contact.lastName;
+            dialog.fill(named ? contact.firstName : names.firstName, named ? contact.lastName : names.lastName, contact.email, contact.phone);
+            begin(contact.firstName, contact.lastName, address.text, phone.number);
         }
         onMerged: contact => dialog.fill(contact.firstName, contact.lastName, contact.email, contact.phone)
         onSaved: contact => {

@@ -8,7 +8,7 @@ Dialog {
 
     required property rosterRow person
     /// What is known already isn't asked for.
-    readonly property string storedPhone: DiallingCodes.whole(person.phone)
+    property string storedPhone: DiallingCodes.whole(person.phone)
     property bool tried: false
 
     signal created(account: studentAccountResult)
@@ -34,7 +34,9 @@ Dialog {
         contactId: dialog.person.contactId
         email: dialog.person.email
         onLoaded: contact => {
-            if (dialog.unsaved)
+            if (phone.digits === "")
+                dialog.storedPhone = DiallingCodes.whole(contact.phone);
+            if (dialog.unsaved || !contact.firstName && !contact.lastName)
                 return;
             names.firstName = contact.firstName;
             names.lastName = contact.lastName;

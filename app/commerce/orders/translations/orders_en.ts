@@ -245,6 +245,10 @@
         <source>Validar</source>
         <translation>Confirm</translation>
     </message>
+    <message>
+        <source>Alumno sin datos de perfil</source>
+        <translation>Student without profile data</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>

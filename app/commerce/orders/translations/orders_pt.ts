@@ -245,6 +245,10 @@
         <source>Validar</source>
         <translation>Validar</translation>
     </message>
+    <message>
+        <source>Alumno sin datos de perfil</source>
+        <translation>Aluno sem dados de perfil</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>

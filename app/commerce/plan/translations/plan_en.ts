@@ -169,6 +169,10 @@
         <source>Sin funciones habilitadas.</source>
         <translation>No features enabled.</translation>
     </message>
+    <message>
+        <source>Cuotas %1</source>
+        <translation>%1 quotas</translation>
+    </message>
 </context>
 <context>
     <name>PlanPaymentDialog</name>
@@ -489,6 +493,10 @@ Subject: %2</translation>
     <message>
         <source>Bundle</source>
         <translation>Bundle</translation>
+    </message>
+    <message>
+        <source>Incluye</source>
+        <translation>Includes</translation>
     </message>
 </context>
 </TS>

@@ -169,6 +169,10 @@
         <source>Sin funciones habilitadas.</source>
         <translation>Sem recursos habilitados.</translation>
     </message>
+    <message>
+        <source>Cuotas %1</source>
+        <translation>Cotas %1</translation>
+    </message>
 </context>
 <context>
     <name>PlanPaymentDialog</name>
@@ -489,6 +493,10 @@ Assunto: %2</translation>
     <message>
         <source>Bundle</source>
         <translation>Pacote</translation>
+    </message>
+    <message>
+        <source>Incluye</source>
+        <translation>Inclui</translation>
     </message>
 </context>
 </TS>
