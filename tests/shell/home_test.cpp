@@ -158,6 +158,12 @@ private Q_SLOTS:
         home.back();
         QCOMPARE(home.section(), QString("mf_cursos"));
 
+        home.open("org_orders", {{"withdrawalsFirst", true}});
+        home.settle("withdrawalsFirst");
+        home.open("course_detail", {{"courseId", "c1"}});
+        home.back();
+        QVERIFY(!home.screenProperties().contains("withdrawalsFirst"));
+
         // The way ends where the person chose another section.
         home.open("course_detail", {{"courseId", "c1"}});
         home.goToSection("store");

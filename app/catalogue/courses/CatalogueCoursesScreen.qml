@@ -9,6 +9,8 @@ ListPage {
     id: page
 
     /// The ids of the cards that are open. Whoever comes back finds them so.
+    /// Begins with the import of approved courses: own or external.
+    property string importFrom
     property var open: JSON.parse(HomeShell.remembered("org_courses open") || "[]")
     readonly property bool hasInstitution: InstitutionContextStore.current.id !== ""
     readonly property string searched: catalogue.courses.search.trim()
@@ -101,10 +103,9 @@ ListPage {
     onOpenChanged: HomeShell.remember("org_courses open", JSON.stringify(open))
 
     Component.onCompleted: {
-        const way = HomeShell.remembered("org_courses import");
-        HomeShell.remember("org_courses import", "");
-        if (way !== "" && importing.decision.granted)
-            Qt.callLater(importCourses, way === "external");
+        HomeShell.settle("importFrom");
+        if (importFrom !== "" && importing.decision.granted)
+            Qt.callLater(importCourses, importFrom === "external");
     }
 
     CatalogueCoursesScreenState {

@@ -151,6 +151,7 @@ ListPage {
         onWithdrawalReadingChanged: {
             if (page.withdrawalsFirst && withdrawalCount > 0) {
                 page.withdrawalsFirst = false;
+                HomeShell.settle("withdrawalsFirst");
                 Dialogs.showAppDialog(page, withdrawals, {});
             }
         }

@@ -128,8 +128,7 @@ void CourseDecisions::approve(const QString &courseId)
                 co_return;
             }
             const auto import = [way = course.origin == "personal_draft_loaned" ? "external" : "own"] {
-                shared<HomeShell>().remember("org_courses import", way);
-                shared<HomeShell>().open("org_courses");
+                shared<HomeShell>().open("org_courses", {{"importFrom", way}});
             };
             show({.text = tr("Curso aprobado. Ya podés importarlo al catálogo."),
                 .look = SnackBar::Success,

@@ -73,6 +73,8 @@ public:
     Q_INVOKABLE bool beginSection(const QString &section, const QVariantMap &properties = {}, const QString &institutionId = {});
     /// Leaves a section that another one has opened.
     Q_INVOKABLE void back();
+    /// The screen shown has done what this property asked of it: the way back doesn't ask again.
+    Q_INVOKABLE void settle(const QString &property) { m_now.properties.remove(property); }
     /// For a way out of the section that isn't here, such as the sign-out.
     Q_INVOKABLE void leave(const QJSValue &way);
     /// Answers `leaving`: the section's screen asks the person first, and calls goOn() when they agree.
