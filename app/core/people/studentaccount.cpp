@@ -76,10 +76,9 @@ QString StudentAccountResult::text() const
 
 QString studentAccountErrorText(const std::exception &error)
 {
-    const QString text = refusals.textFor(error);
     const auto *refusal = dynamic_cast<const BackendError *>(&error);
-    const QString reason = refusal ? textForPeople(refusal->code) : QString();
-    return reason.isEmpty() || text != QCoreApplication::translate(refusals.context, refusals.otherwise) ? text : reason;
+    const QString reason = refusal ? textForPeople(refusal->code) : QString(); // it may come in words
+    return reason.isEmpty() || !refusals.find(error).isEmpty() ? refusals.textFor(error) : reason;
 }
 
 #include "moc_studentaccount.cpp"

@@ -13,6 +13,7 @@ struct ProductAccess {
     Q_PROPERTY(QString kind MEMBER kind)
     Q_PROPERTY(QString productId MEMBER productId)
     Q_PROPERTY(QString text READ text)
+    Q_PROPERTY(bool begun READ hasBegun)
 
 public:
     /// The better, the later.
@@ -45,6 +46,8 @@ public:
     bool isOpen() const { return state == Open; }
     /// They have it, though they may have to wait.
     bool isHeld() const { return state >= Reserved; }
+    /// They have it, and its day has come.
+    bool hasBegun() const { return state >= Locked; }
     /// They have it for longer than that.
     bool outlasts(const QDateTime &end) const { return isOpen() && (!until.isValid() || until > end); }
 

@@ -263,7 +263,7 @@ Task<StoreProduct> StoreCatalogue::open(StoreLink link)
     co_return StoreProduct(product);
 }
 
-Task<> StoreCatalogue::readOne(QString kind, QString id)
+Task<StoreProduct> StoreCatalogue::readOne(QString kind, QString id)
 {
     const FlowUser user;
     std::optional<QJsonObject> row;
@@ -274,9 +274,11 @@ Task<> StoreCatalogue::readOne(QString kind, QString id)
     if (row && row->value("organizations")["store_disabled_by_master"].toBool())
         row->remove("pricing_plans"); // it can be looked at, and isn't sold
     if (!row || row->isEmpty() || !user.isHere())
-        co_return;
-    m_linked.insert(id, parseStoreProduct(kind, *row));
+        co_return {};
+    const StoreProduct product = parseStoreProduct(kind, *row);
+    m_linked.insert(id, product);
     Q_EMIT changed();
+    co_return StoreProduct(product);
 }
 
 QString StoreCatalogue::shareLink(const QString &productId) const

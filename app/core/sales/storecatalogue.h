@@ -41,8 +41,8 @@ public:
 
     /// What a link leads to, also when the store doesn't list it.
     Task<StoreProduct> open(StoreLink link);
-    /// Reads one product alone, also where the store doesn't list it but the person knows it, such as by having it.
-    Task<> readOne(QString kind, QString id);
+    /// Reads one product alone, also where the store doesn't list it but the person knows it, such as by having it. Gives an empty one when it isn't there.
+    Task<StoreProduct> readOne(QString kind, QString id);
     /// The address under which others find a product; empty when it can't be shared.
     Q_INVOKABLE QString shareLink(const QString &productId) const;
 

@@ -8,7 +8,7 @@ Button {
     required property storeProduct product
     required property productAccess access
 
-    visible: access.state === "open" || access.state === "locked"
+    visible: access.begun
     icon.name: "play"
     text: ({
         course: qsTr("Ir al curso"),

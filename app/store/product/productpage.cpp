@@ -31,8 +31,11 @@ void ProductPageState::reload()
 {
     if (m_productId.isEmpty() || m_kind.isEmpty())
         return;
-    if (shared<StoreCatalogue>().find(m_productId).id.isEmpty())
-        runDetached(find());
+    if (StoreCatalogue &store = shared<StoreCatalogue>(); store.find(m_productId).id.isEmpty()) {
+        // It may not have been read yet, or not list it.
+        store.expect();
+        read(m_finding, store.readOne(m_kind, m_productId), [](const StoreProduct &) {});
+    }
     follow();
     if (m_kind == "career")
         shared<OwnAccess>().reload(); // the others are asked for by their purchase
@@ -40,16 +43,6 @@ void ProductPageState::reload()
         m_contents = contents;
         m_items.set(contents.items);
     });
-}
-
-Task<> ProductPageState::find()
-{
-    const auto found = [id = m_productId, kind = m_kind]() -> Task<bool> {
-        co_await shared<StoreCatalogue>().readOne(kind, id);
-        co_return true;
-    };
-    shared<StoreCatalogue>().expect();
-    co_await read(m_finding, found(), [](bool) {});
 }
 
 void ProductPageState::follow()

@@ -51,8 +51,6 @@ public:
 
 private:
     void follow();
-    /// The store may not have been read, or not list it.
-    Task<> find();
 
     QString m_productId;
     QString m_kind;

@@ -18,7 +18,7 @@ ProductRow {
     pictureUrl: row.imageUrl
     badges: [
         Badge { visible: course.row.done; kind: "learning"; code: "done" },
-        Badge { visible: course.available && !["open", "locked"].includes(course.row.access.state); kind: "access"; code: course.row.access.state }
+        Badge { visible: course.available && !course.row.access.begun; kind: "access"; code: course.row.access.state }
     ]
     facts: [row.access.state !== "open" ? row.access.text : row.needs ? qsTr("Conviene hacer antes %1").arg(row.needs) : ""]
     onClicked: HomeShell.open("course_detail", {courseId: row.courseId, courseTitle: row.name})

@@ -198,6 +198,17 @@ QJsonObject CourseSettingsState::valuesOf(const GradingChoice &grading)
         {"max_resubmissions", grading.unlimited ? QJsonValue() : grading.resubmissions.trimmed()}};
 }
 
+static QString savedText(QJsonObject changes, bool hasDraft)
+{
+    const qsizetype all = changes.size();
+    for (const char *column : {"navigation", "content_model"}) // how students go through it is no part of a draft
+        changes.remove(QLatin1String(column));
+    if (!hasDraft || changes.isEmpty())
+        return Texts::tr("Configuración guardada.");
+    return changes.size() < all ? Texts::tr("Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.")
+                                : Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.");
+}
+
 void CourseSettingsState::save()
 {
     act(m_saving, [this]() -> Task<> {
@@ -212,10 +223,7 @@ void CourseSettingsState::save()
                     "Este curso tiene cambios en revisión: la ficha se edita en el borrador (o descartalo o aprobalo primero).");
             });
         const QJsonObject sent = typed(), changes = m_row.toSave(sent, fieldNames);
-        // How students go through it is no part of a draft.
-        const bool applies = changes.contains("navigation") || changes.contains("content_model");
-        const bool waits =
-            m_target == Draft && changes.size() > changes.contains("navigation") + changes.contains("content_model");
+        const QString done = savedText(changes, m_target == Draft);
         std::exception_ptr failure;
         try {
             co_await whileShown(write(changes));
@@ -233,10 +241,7 @@ void CourseSettingsState::save()
             std::rethrow_exception(failure);
         }
         m_row.take(sent, typed());
-        shared<SnackBars>().show(!waits ? Texts::tr("Configuración guardada.")
-                : applies ? Texts::tr("Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.")
-                          : Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo."),
-            SnackBars::Success);
+        shared<SnackBars>().show(done, SnackBars::Success);
     });
 }
 

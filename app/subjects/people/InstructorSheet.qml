@@ -119,7 +119,7 @@ Dialog {
                 id: card
 
                 required property publicProfileProduct modelData
-                readonly property bool owned: offered.access.state === "open" || offered.access.state === "locked"
+                readonly property bool owned: offered.access.begun
                 readonly property storeProduct sold: StoreCatalogue.reading.loaded ? StoreCatalogue.find(modelData.id) : StoreCatalogue.find("")
 
                 productId: modelData.id
