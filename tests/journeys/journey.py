@@ -165,19 +165,18 @@ class Person:
 
     def click(self, text, roles=None):
         """Waits until it can be used and rests somewhere in the window, and brings it there when it is further down."""
-        before = None
-
         def look():
-            nonlocal before
             element = self.find(text, roles)
             if element.description in ("No disponible", "Indisponível"):
                 return None
             component = element.queryComponent()
             box = component.getExtents(pyatspi.DESKTOP_COORDS)
-            last, before = before, (box.x + box.width // 2, box.y + box.height // 2)
             if not 0 <= box.y <= HEIGHT - box.height:
                 component.grabFocus()
-            return before if before == last and 0 < before[1] < HEIGHT else None
+            time.sleep(0.2)
+            now = component.getExtents(pyatspi.DESKTOP_COORDS)
+            place = now.x + now.width // 2, now.y + now.height // 2
+            return place if (now.x, now.y) == (box.x, box.y) and 0 < place[1] < HEIGHT else None
         xdotool("mousemove", *self.wait_for(look, f"can't be clicked: {text!r}"), "click", 1)
 
     def holds(self, field, text):
