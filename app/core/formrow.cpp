@@ -46,17 +46,27 @@ QString textFor(const FieldNames &names, const QString &column, const QJsonValue
 QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
 {
     const bool isFirst = m_stored.isEmpty();
+    const auto isKept = [&](const QString &column) { return valueOf(typed, column) == valueOf(m_stored, column); };
+    QStringList chosen;
+    for (const QStringList &whole : m_wholes) {
+        if (!std::ranges::all_of(whole, isKept))
+            chosen += whole;
+    }
     QJsonObject news;
     for (const QString &column : columnsOf({now, typed, m_stored})) {
         const QJsonValue mine = valueOf(typed, column), before = valueOf(m_stored, column), stored = valueOf(now, column);
-        const bool isUntouched = isFirst || mine == before;
-        const bool isOwn = mine == stored || (m_sent.contains(column) && m_sent.value(column) == stored);
+        const bool isUntouched = isFirst || (mine == before && !chosen.contains(column));
+        const bool hasArrived = m_sent.contains(column) && m_sent.value(column) == stored;
+        if (hasArrived) // written again it is somebody else's
+            m_sent.remove(column);
         if (isUntouched && mine != stored)
             news[column] = stored;
-        if (isUntouched || isOwn)
+        if (isUntouched || hasArrived || mine == stored) {
             m_others.remove(column);
-        else if (stored != before)
+            m_told.remove(column);
+        } else if (stored != before) {
             m_others[column] = stored;
+        }
     }
     m_stored = now;
     return news;

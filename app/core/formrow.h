@@ -21,6 +21,12 @@ struct FieldNames {
 ///         co_await whileShown(changeRow(account, changes, tr("guardar la cuenta")));
 class FormRow {
 public:
+    /// `wholes` are the columns that mean something only together, such as a number and its unit: who changes one of them has
+    /// chosen the others as well.
+    FormRow(QList<QStringList> wholes = {}) : m_wholes(std::move(wholes)) {}
+    /// Before the form is shown for another row.
+    void forget() { *this = FormRow(m_wholes); }
+
     /// The row as it is stored now. Gives what the form has to show anew: what was changed elsewhere and is untouched here.
     /// What has been saved is taken as well: `take(typed(), typed())`.
     QJsonObject take(const QJsonObject &now, const QJsonObject &typed);
@@ -40,6 +46,7 @@ public:
     const QJsonObject &others() const { return m_others; }
 
 private:
+    QList<QStringList> m_wholes;
     QJsonObject m_stored;
     QJsonObject m_others;
     QJsonObject m_told; ///< of these, the last time

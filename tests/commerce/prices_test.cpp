@@ -223,6 +223,32 @@ private Q_SLOTS:
         QCOMPARE(stored.toString(), QString("Taller de invierno10.511"));
     }
 
+    void addsAnOptionOnceThoughItsAnswerIsLost()
+    {
+        PricingPlanEditorState form;
+        form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(plan)));
+        form.start();
+        QTRY_VERIFY(form.reading().loaded);
+        const int before = form.optionCount();
+        form.addOption();
+        auto option = form.options()->data(form.options()->index(before, 0), Qt::UserRole).value<ExtensionOptionRow>();
+        option.price = "77,00";
+        form.changeOption(option);
+
+        m_server->disturb({{"call", "rpc/save_plan_extensions"}, {"times", 1}, {"lose", true}});
+        m_server->disturb({{"call", "rest/pricing_plan_extensions"}, {"times", 1}, {"delay_ms", 1}}); // read before it is saved
+        m_server->disturb({{"call", "rest/pricing_plan_extensions"}, {"times", 9}, {"drop", true}});
+        form.save();
+        QTRY_VERIFY(!form.saving().failure().isEmpty());
+        m_server->calmDown();
+
+        QSignalSpy saved(&form, &PricingPlanEditorState::saved);
+        form.save();
+        QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(m_server->database().value("select count(*) from pricing_plan_extensions where plan_id = ?", {plan}).toInt(),
+            before + 1);
+    }
+
     void keepsExtensionsThatWereNotRead()
     {
         m_server->disturb({{"call", "rest/pricing_plan_extensions"}, {"times", 1}, {"fail", QJsonObject{{"status", 500}}}});

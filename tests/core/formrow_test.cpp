@@ -34,6 +34,10 @@ private Q_SLOTS:
         row("a switch", "'a': [], 'b': true", "'a': ['x'], 'b': false", "'a': ['y', 'z'], 'b': true", "", "Nombre: y, z",
             "'a': ['x'], 'b': false");
         row("one more there", "'a': 1", "'a': 2", "'a': 1, 'n:1': 1", "'n:1': 1", "", "'a': 2");
+        row("another unit of it", "'n': 6, 'unit': 'm'", "'n': 7, 'unit': 'm'", "'n': 6, 'unit': 'y'", "", "y",
+            "'n': 7, 'unit': 'm'");
+        row("a number and its unit", "'n': 6, 'unit': 'm'", "'n': 6, 'unit': 'm'", "'n': 1, 'unit': 'y'", "'n': 1, 'unit': 'y'",
+            "", "");
         row("one less there", "'n:1': 1, 'n:2': 1", "'n:1': 1, 'n:2': 2", "'n:2': 1", "'n:1': null", "", "'n:2': 2");
     }
     void writesOnlyWhatWasChangedHere()
@@ -44,7 +48,7 @@ private Q_SLOTS:
         QFETCH(QString, told);
         const FieldNames names{"FormRowTest", {{"a", "Nombre *"}}};
 
-        FormRow form;
+        FormRow form{{{"n", "unit"}}};
         QCOMPARE(form.take(json(before), {}), json(before));
         QFETCH(QString, news);
         QCOMPARE(form.take(json(now), json(typed)), json(news));
@@ -66,6 +70,28 @@ private Q_SLOTS:
         const QJsonObject later{{"a", "later"}};
         form.take(shown, later);
         QVERIFY(form.others().isEmpty());
+    }
+
+    void tellsOfEveryChangeAnew()
+    {
+        const QJsonObject mine{{"a", "mine"}}, theirs{{"a", "theirs"}}, later{{"a", "later"}};
+        FormRow form;
+        const auto isTold = [&form](const QJsonObject &now, const QJsonObject &typed) {
+            form.take(now, typed);
+            try {
+                form.toSave(typed, {"FormRowTest", {}});
+                return false;
+            } catch (const Refusal &) {
+                return true;
+            }
+        };
+        form.take({{"a", "before"}}, {});
+        QVERIFY(isTold(theirs, mine));
+        QVERIFY(!isTold(theirs, mine));
+        form.take(mine, mine); // it is saved
+        QVERIFY(isTold(theirs, later));
+        form.take(theirs, theirs);
+        QVERIFY(isTold(mine, later)); // a colleague has written what was once written here
     }
 };
 

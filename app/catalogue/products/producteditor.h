@@ -79,7 +79,7 @@ private:
     QString m_name, m_description, m_planId, m_contentModel = "fixed";
     QString m_academicLevel, m_careerType, m_duration = "1", m_durationUnit = "years";
     std::optional<int> m_students;
-    FormRow m_row;
+    FormRow m_row{{{"academic_level", "career_type"}, {"duration_value", "duration_unit"}}};
     Reading m_opening;
     Reading m_counting;
     Action m_saving;

@@ -119,7 +119,7 @@ void ReleaseSettingsState::load()
     read(m_reading, shared<ReleaseInfoCache>().getNewest(m_kind, m_productId), [this](const ReleaseInfo &info) {
         const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().typedInto(formKey()).toUtf8()).object();
         if (!form.isEmpty() && form["currency"] == m_currency) { // otherwise what was typed was meant in another one
-            m_row = {};
+            m_row.forget();
             m_row.take(form["stored"].toObject(), {});
             m_later = form["later"].toBool();
             m_from = QDate::fromString(form["from"].toString(), Qt::ISODate);
@@ -172,8 +172,12 @@ Task<> ReleaseSettingsState::write()
                 : QString();
         }};
     const auto stored = [this] { return shared<ReleaseInfoCache>().getNewest(m_kind, m_productId); };
+    const bool hadDay = typed().from.isValid();
     const ReleaseInfo info = co_await whileShown(stored());
     show(termsOf(info));
+    if (hadDay && !typed().from.isValid())
+        throw Refusal(
+            [] { return tr("La fecha de acceso ya no está: la quitaron o ya pasó. Elegí otra si querés guardar esto."); });
     const bool isChanged = !m_row.toSave(valuesOf(typed()), names).isEmpty();
     const ReleaseTerms wanted = typed();
     int moved = 0;

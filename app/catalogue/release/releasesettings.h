@@ -79,7 +79,7 @@ private:
     QString m_productName;
     QString m_currency;
     ReleaseTerms m_stored;
-    FormRow m_row;
+    FormRow m_row{{{"presale", "price"}}};
     bool m_later = false;
     QDate m_from;
     bool m_presale = false;

@@ -141,8 +141,19 @@ static Task<> createPricingPlan(QString id, QJsonObject values)
 
 static Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)
 {
-    accessExtensionRefusals.check(co_await backend().call(
-        "save_plan_extensions", {{"p_plan_id", planId}, {"p_settings", planExtensionSettingsToMap(settings)}}));
+    const auto withoutIds = [](PlanExtensionSettings some) {
+        for (ExtensionOption &option : some.options)
+            option.id.clear();
+        return planExtensionSettingsToMap(some);
+    };
+    const auto send = [&]() -> Task<> {
+        accessExtensionRefusals.check(co_await backend().call(
+            "save_plan_extensions", {{"p_plan_id", planId}, {"p_settings", planExtensionSettingsToMap(settings)}}));
+    };
+    const auto isSaved = [&]() -> Task<bool> {
+        co_return withoutIds(co_await loadPlanExtension(planId)) == withoutIds(settings);
+    };
+    co_await once("extensions of " + planId, send, isSaved);
 }
 
 static const RefusalTexts refusals{"PricingPlanEditorState",
@@ -228,8 +239,34 @@ void PricingPlanEditorState::show(const PricingPlan &now)
         m_price = shownPrice(now.price);
 }
 
+/// A new option is given its id when it is saved, and the answer with it may be lost.
+void PricingPlanEditorState::findSentOptions(const QList<ExtensionOption> &stored)
+{
+    QList<ExtensionOptionRow> rows = m_options.all();
+    for (const ExtensionOption &option : stored) {
+        const auto isSent = [&option](const ExtensionOptionRow &row) {
+            return row.accessValue.toInt() == option.accessValue && row.accessUnit == option.accessUnit &&
+                parseAmount(row.price) == option.price;
+        };
+        const auto sent = std::ranges::find_if(m_sentOptions, isSent);
+        if (sent == m_sentOptions.end() || m_extension.stored().contains("option:" + option.id))
+            continue;
+        for (ExtensionOptionRow &row : rows) {
+            if (row == *sent) {
+                row = extensionOptionRowFrom(option);
+            } else if (row.id == sent->id) {
+                row.id = option.id;
+                row.stored = true;
+            }
+        }
+        m_sentOptions.erase(sent);
+    }
+    m_options.set(rows);
+}
+
 void PricingPlanEditorState::showExtension(const PlanExtensionSettings &now)
 {
+    findSentOptions(now.options);
     const QJsonObject news = m_extension.take(valuesOf(now), typedExtension());
     m_storedSettings = now;
     if (news.contains("enabled"))
@@ -424,6 +461,8 @@ Task<> PricingPlanEditorState::write(bool presalesMayEnd)
     }
     const auto matters = [](const PlanExtensionSettings &some) { return some.enabled || !some.options.isEmpty(); };
     if (settings && (matters(*settings) || matters(m_storedSettings))) {
+        m_sentOptions = m_options.all();
+        m_sentOptions.removeIf([](const ExtensionOptionRow &row) { return row.stored; });
         try {
             co_await whileShown(savePlanExtensions(m_plan.id, *settings));
         } catch (const BackendError &error) {

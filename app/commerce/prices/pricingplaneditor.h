@@ -90,6 +90,7 @@ private:
     Task<> readAgain();
     void show(const PricingPlan &now);
     void showExtension(const PlanExtensionSettings &now);
+    void findSentOptions(const QList<ExtensionOption> &stored);
     /// What stands in the form.
     QJsonObject typed() const;
     QJsonObject typedExtension() const;
@@ -104,8 +105,10 @@ private:
     bool m_extensionEnabled = false;
     QString m_freeMode = "approval", m_daysBefore = "30", m_daysAfter = "7", m_freeLimit = "1";
     Rows<ExtensionOptionRow> m_options;
+    QList<ExtensionOptionRow> m_sentOptions; ///< the new ones that were sent last
     PlanExtensionSettings m_storedSettings;
-    FormRow m_row, m_extension;
+    FormRow m_row{{{"access_value", "access_unit"}}};
+    FormRow m_extension;
     bool m_otherCurrency = false; ///< the prices were typed in the one before
     Reading m_opening;
     Reading m_reading;

@@ -57,7 +57,7 @@ static QJsonObject valuesOf(const InstitutionContact &contact)
 
 void ContactEditorState::begin(const QString &firstName, const QString &lastName, const QString &email, const QString &phone)
 {
-    m_row = {};
+    m_row.forget();
     m_row.take(valuesOf({.firstName = firstName, .lastName = lastName, .email = email, .phone = phone}), {});
     Q_EMIT changed();
 }

@@ -105,7 +105,7 @@ static QJsonObject valuesOf(const InstitutionContact &contact)
 
 void StudentDataState::begin()
 {
-    m_row = {};
+    m_row.forget();
     m_row.take(valuesOf(contact()), {});
 }
 
@@ -153,7 +153,7 @@ Task<> StudentDataState::store(InstitutionContact edited)
         changes["updated_at"] = changeTime();
         show(co_await whileShown(backend().from("contacts").eq("id", before.id).update(changes)));
     }
-    m_row = {};
+    m_row.forget();
     snackBars().show(tr("Datos de la ficha guardados."), SnackBars::Success);
     Q_EMIT saved();
 }

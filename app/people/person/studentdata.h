@@ -71,7 +71,7 @@ private:
     StudentProfile m_profile;
     InstitutionContact m_contact;
     StudentConsents m_consents;
-    FormRow m_row;
+    FormRow m_row{{{"identification_type", "identification_number"}}};
     Reading m_reading;
     Reading m_consentsReading;
     Action m_saving;

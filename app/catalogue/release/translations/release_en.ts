@@ -88,5 +88,9 @@
         <source>En el Store: &quot;Disponible el %1&quot;, sin precio y &quot;Avisarme&quot;. No se vende hasta esa fecha.</source>
         <translation>In the Store: &quot;Available on %1&quot;, without a price and &quot;Notify me&quot;. It isn&apos;t sold until then.</translation>
     </message>
+    <message>
+        <source>La fecha de acceso ya no está: la quitaron o ya pasó. Elegí otra si querés guardar esto.</source>
+        <translation>The access date is gone: it was removed or has passed. Choose another one if you want to save this.</translation>
+    </message>
 </context>
 </TS>

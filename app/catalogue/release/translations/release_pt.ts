@@ -88,5 +88,9 @@
         <source>En el Store: &quot;Disponible el %1&quot;, sin precio y &quot;Avisarme&quot;. No se vende hasta esa fecha.</source>
         <translation>Na Store: &quot;Disponível em %1&quot;, sem preço e &quot;Avisar-me&quot;. Não é vendido até essa data.</translation>
     </message>
+    <message>
+        <source>La fecha de acceso ya no está: la quitaron o ya pasó. Elegí otra si querés guardar esto.</source>
+        <translation>A data de acesso não está mais lá: foi removida ou já passou. Escolha outra se quiser salvar isto.</translation>
+    </message>
 </context>
 </TS>
