@@ -181,9 +181,9 @@ test("An empty place to write grows for its text, not away from a button that is
     assert.equal(composer.classList.contains("is-open"), true);
 });
 
-const feed = (page, questions, me = {}) => {
+const feed = (page, questions, me = {}, categories = []) => {
     const { load } = JSON.parse(decodeURIComponent(page.sent().at(-1).split(" ").at(-1)));
-    const data = { forum: { id: "f" }, me: { can_post: true, ...me }, stats: {}, categories: [], questions };
+    const data = { forum: { id: "f" }, me: { can_post: true, ...me }, stats: {}, categories, questions };
     page.receive("forum_feed", { load, data });
 };
 
@@ -203,6 +203,19 @@ test("A menu keeps the keys to itself, also when the mouse has opened it", async
     assert.equal(document.activeElement, document.querySelector(".menu button"));
     document.querySelector(".menu input").focus();
     assert.equal(press(" ").defaultPrevented, false, "a space in a new category's name");
+});
+
+test("A question goes under the category that was chosen for it, and the next one doesn't", async () => {
+    const page = await openPage();
+    page.press("[data-pane=forum]");
+    feed(page, [], {}, [{ id: "c", name: "Obra" }]);
+    page.press("#pane-forum .tools .tag");
+    page.press(".menu button:nth-child(2)");
+    assert.equal(page.document.querySelector(".menu"), null);
+    page.document.querySelector("#pane-forum textarea").value = "¿?";
+    page.press("#pane-forum .tools .filled");
+    assert.equal(JSON.parse(decodeURIComponent(page.sent().at(-1).split(" ").at(-1))).category_id, "c");
+    assert.equal(page.document.querySelector("#pane-forum .tools .tag").textContent, "General");
 });
 
 test("A change that wasn't saved is there again in the next window", async () => {

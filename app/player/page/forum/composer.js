@@ -126,7 +126,8 @@ export class Composer {
     refresh() {
         const { element, writing } = this;
         const wasOpen = element.classList.contains("is-open");
-        const isOpen = (wasOpen ? element : writing).contains(document.activeElement) || !this.isEmpty();
+        const hasMenu = element.querySelector("[aria-expanded=true]"); // with the keyboard in it
+        const isOpen = (wasOpen ? element : writing).contains(document.activeElement) || !this.isEmpty() || Boolean(hasMenu);
         element.classList.toggle("is-open", isOpen);
         if (wasOpen && !isOpen) this.say("");
     }

@@ -1,5 +1,5 @@
 import { banner, el, icon, iconButton, keep, Pieces } from "../dom.js";
-import { closeMenu } from "../menu.js";
+import { closeMenu, toggleMenu } from "../menu.js";
 import { on, send } from "../program.js";
 import { t } from "../texts.js";
 import { Composer } from "./composer.js";
@@ -35,13 +35,20 @@ export class ForumPane {
         this.list = el("div.topics");
         this.scroller = el("div.conversation", {}, this.list);
         this.stayInPlace();
-        this.category = el("select.field", { "aria-label": t("fcCategory") });
+        /** What the next question is filed under. */
+        this.category = "";
+        const choose = (id) => {
+            this.setCategory(id);
+            closeMenu();
+        };
+        const offer = (event) => toggleMenu(event, t("fcCategory"), this.categoryItems(this.category, choose));
+        this.categoryButton = el("button.tag", { title: t("fcCategory"), "aria-haspopup": "menu", onclick: offer });
         this.guide = el("p.hint.guide");
         this.write("ask", {
             start: drafts.ask,
             growsUp: true,
             head: this.guide,
-            extra: this.category,
+            extra: this.categoryButton,
             submit: () => this.ask(),
         }).name(t("fcAskHint"), t("fcSend"));
 
@@ -158,7 +165,7 @@ export class ForumPane {
         const unanswered = me.is_teacher && stats.unanswered > 0 && t("fcNUnanswered", { n: stats.unanswered });
         this.counts.textContent = [t("fcNQuestions", { n: stats.questions ?? 0 }), unanswered].filter(Boolean).join(" · ");
         this.drawChips(me, stats, categories);
-        this.drawCategories(categories);
+        this.setCategory(this.category);
         this.composers.get("ask").name(t(me.is_teacher ? "fcPostHint" : "fcAskHint"), t("fcSend"));
         const [kind, tip] = me.is_teacher ? ["fcNewPost", "fcReplyTip"] : ["fcNewQuestion", "fcFollowUpTip"];
         this.guide.replaceChildren(el("strong", {}, t(kind)), ` · ${t(tip)}`);
@@ -206,16 +213,20 @@ export class ForumPane {
         ]);
     }
 
-    /** What a new question can be filed under. */
-    drawCategories(categories) {
-        const { category } = this;
-        const chosen = category.value;
-        category.hidden = !categories.length;
-        if (document.activeElement === category) return;
-        category.replaceChildren(
-            el("option", { value: "" }, t("fcGeneral")),
-            ...categories.map(({ id, name }) => el("option", { value: id, selected: id === chosen }, name)),
-        );
+    setCategory(id) {
+        const categories = this.forum.data?.categories ?? [];
+        const chosen = categories.find((category) => category.id === id);
+        this.category = chosen?.id ?? "";
+        this.categoryButton.hidden = !categories.length;
+        this.categoryButton.replaceChildren(el("span", {}, chosen?.name ?? t("fcGeneral")), icon("chevron-down"));
+    }
+
+    categoryItems(current, choose) {
+        const item = ({ id, name }) => {
+            const onclick = () => choose(id);
+            return el("button", { role: "menuitemradio", "aria-checked": String(id === current), onclick }, icon("check"), name);
+        };
+        return [{ id: "", name: t("fcGeneral") }, ...this.forum.data.categories].map(item);
     }
 
     say(text) {
@@ -256,7 +267,6 @@ export class ForumPane {
         const { forum } = this;
         const {
             me,
-            categories,
             forum: { id: forumId },
         } = forum.data;
         const message = el("p.message", { role: "alert" });
@@ -267,20 +277,13 @@ export class ForumPane {
                 message.textContent = error.message;
             }
         };
-        const item = ({ id, name }) =>
-            el(
-                "button",
-                { role: "menuitemradio", "aria-checked": String(id === current), onclick: () => file("forum_set_cat", id) },
-                icon("check"),
-                name,
-            );
         const name = el("input.field", { maxlength: 40, placeholder: t("fcCategoryNameHint"), "aria-label": t("fcNewCategory") });
         const create = (event) => {
             event.preventDefault();
             if (name.value.trim().length >= 2) file("forum_new_cat", { forum_id: forumId, name: name.value.trim() });
         };
         return [
-            ...[{ id: "", name: t("fcGeneral") }, ...categories].map(item),
+            ...this.categoryItems(current, (id) => file("forum_set_cat", id)),
             me.is_teacher && el("form.row", { onsubmit: create }, name, el("button.tonal", { onclick: create }, t("fcCreate"))),
             message,
         ].filter(Boolean);
@@ -311,9 +314,8 @@ export class ForumPane {
     }
 
     ask() {
-        const category_id = this.category.value;
-        this.category.value = "";
-        this.post("", { category_id });
+        this.post("", { category_id: this.category });
+        this.setCategory("");
         this.composers.get("ask").focus();
         // The new question is shown whatever was looked for before.
         const { cat, un, mine } = this.forum.filter;
@@ -383,7 +385,7 @@ export class ForumPane {
     takeBack(place, messages, reason) {
         const composer = place ? this.reply(place) : this.composers.get("ask");
         for (const { draft } of [...messages].reverse()) composer.takeBack(draft);
-        if (!place) this.category.value ||= messages[0].content.category_id;
+        if (!place) this.setCategory(this.category || messages[0].content.category_id);
         composer.say(reason);
         if (!composer.element.isConnected) this.say(reason);
     }
