@@ -162,7 +162,8 @@ Card {
                 Button {
                     id: send
                     width: parent.width
-                    visible: card.handIn.files.length > 0
+                    // What broke off doesn't go along.
+                    visible: card.handIn.files.some(file => file.hasArrived)
                     waiting: card.handIn.busy
                     text: qsTr("Entregar")
                     icon.name: "send"
@@ -170,7 +171,7 @@ Card {
                 }
                 Label {
                     width: parent.width
-                    visible: card.handIn.files.length > 0
+                    visible: send.visible
                     text: qsTr("Después de entregar no vas a poder cambiar los archivos.")
                     size: 12
                     color: Theme.mutedTextColor
