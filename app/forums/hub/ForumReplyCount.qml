@@ -1,7 +1,7 @@
 import QtQuick
 import Tavello
 
-/// How many replies a question has; nothing when there are none.
+/// How many messages follow a question; nothing when there are none. They may all be of its author, and no reply.
 Row {
     id: replies
 
@@ -18,9 +18,9 @@ Row {
         color: Theme.mutedTextColor
     }
     Label {
-        text: replies.worded ? qsTr("%n respuestas", "", replies.count) : replies.count
+        text: replies.worded ? qsTr("%n mensajes más", "", replies.count) : replies.count
         size: 12
         color: Theme.mutedTextColor
-        Accessible.name: qsTr("%n respuestas", "", replies.count)
+        Accessible.name: qsTr("%n mensajes más", "", replies.count)
     }
 }

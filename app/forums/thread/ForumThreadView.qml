@@ -108,7 +108,7 @@ FocusScope {
                 Label {
                     visible: view.thread.replyCount > 0
                     topPadding: 2
-                    text: qsTr("%n respuestas", "", view.thread.replyCount)
+                    text: qsTr("%n mensajes más", "", view.thread.replyCount)
                     size: 12
                     color: Theme.mutedTextColor
                 }

@@ -130,10 +130,10 @@
 <context>
     <name>ForumReplyCount</name>
     <message numerus="yes">
-        <source>%n respuestas</source>
+        <source>%n mensajes más</source>
         <translation>
-            <numerusform>%n reply</numerusform>
-            <numerusform>%n replies</numerusform>
+            <numerusform>%n more message</numerusform>
+            <numerusform>%n more messages</numerusform>
         </translation>
     </message>
 </context>

@@ -31,10 +31,10 @@
 <context>
     <name>ForumReplyCount</name>
     <message numerus="yes">
-        <source>%n respuestas</source>
+        <source>%n mensajes más</source>
         <translation>
-            <numerusform>%n respuesta</numerusform>
-            <numerusform>%n respuestas</numerusform>
+            <numerusform>%n mensaje más</numerusform>
+            <numerusform>%n mensajes más</numerusform>
         </translation>
     </message>
 </context>

@@ -130,10 +130,10 @@
 <context>
     <name>ForumReplyCount</name>
     <message numerus="yes">
-        <source>%n respuestas</source>
+        <source>%n mensajes más</source>
         <translation>
-            <numerusform>%n resposta</numerusform>
-            <numerusform>%n respostas</numerusform>
+            <numerusform>mais %n mensagem</numerusform>
+            <numerusform>mais %n mensagens</numerusform>
         </translation>
     </message>
 </context>

@@ -95,13 +95,6 @@
         <source>Foro</source>
         <translation>Forum</translation>
     </message>
-    <message numerus="yes">
-        <source>%n respuestas</source>
-        <translation>
-            <numerusform>%n reply</numerusform>
-            <numerusform>%n replies</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Marcar como resuelta</source>
         <translation>Mark as resolved</translation>
@@ -160,6 +153,13 @@
     <message>
         <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
         <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n mensajes más</source>
+        <translation>
+            <numerusform>%n more message</numerusform>
+            <numerusform>%n more messages</numerusform>
+        </translation>
     </message>
 </context>
 <context>

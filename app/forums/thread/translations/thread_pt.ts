@@ -95,13 +95,6 @@
         <source>Foro</source>
         <translation>Fórum</translation>
     </message>
-    <message numerus="yes">
-        <source>%n respuestas</source>
-        <translation>
-            <numerusform>%n resposta</numerusform>
-            <numerusform>%n respostas</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Marcar como resuelta</source>
         <translation>Marcar como resolvida</translation>
@@ -160,6 +153,13 @@
     <message>
         <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
         <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n mensajes más</source>
+        <translation>
+            <numerusform>mais %n mensagem</numerusform>
+            <numerusform>mais %n mensagens</numerusform>
+        </translation>
     </message>
 </context>
 <context>
