@@ -128,6 +128,13 @@ QString TabStop::placeOf(QQuickItem *item)
     return {};
 }
 
+const QQuickItem *TabStop::scrolledBy(const QQuickItem *item) const
+{
+    while (item != m_list && !item->inherits("QQuickFlickable"))
+        item = item->parentItem();
+    return item;
+}
+
 QString TabStop::place(QQuickItem *item) const
 {
     int row = 0, count = 0;
@@ -137,21 +144,31 @@ QString TabStop::place(QQuickItem *item) const
         row = viewIndexOf(item);
         count = m_list->property("count").toInt();
     } else if (const QList<QQuickItem *> stops = this->stops(); stops.contains(item)) {
-        // What stands side by side is one row, unless there is nothing below it.
-        QList<std::pair<double, double>> rows;
+        // What stands side by side is one row, unless there is nothing below it. What scrolls has rows of its own, wherever it is.
+        QList<std::pair<const QQuickItem *, QList<const QQuickItem *>>> areas;
         for (const QQuickItem *stop : stops) {
-            const double top = stop->mapToItem(m_list, {}).y();
-            rows.append({top, top + stop->height()});
+            const QQuickItem *area = scrolledBy(stop);
+            if (areas.isEmpty() || areas.last().first != area)
+                areas.emplaceBack(area, QList<const QQuickItem *>());
+            areas.last().second.append(stop);
         }
-        const double place = rows[stops.indexOf(item)].first;
-        std::ranges::sort(rows);
-        double end = rows.first().first;
-        for (const auto &[top, bottom] : std::as_const(rows)) {
-            if (top > end - 4) // rings and edges may lie over the next one
-                ++count;
-            if (top <= place)
-                row = count - 1;
-            end = std::max(end, bottom);
+        for (const auto &[area, within] : std::as_const(areas)) {
+            QList<std::pair<double, double>> rows;
+            for (const QQuickItem *stop : within) {
+                const double top = stop->mapToItem(m_list, {}).y();
+                rows.append({top, top + stop->height()});
+            }
+            const qsizetype own = within.indexOf(item);
+            const double place = own < 0 ? 0 : rows[own].first;
+            std::ranges::sort(rows);
+            double end = rows.first().first;
+            for (const auto &[top, bottom] : std::as_const(rows)) {
+                if (top > end - 4) // rings and edges may lie over the next one
+                    ++count;
+                if (own >= 0 && top <= place)
+                    row = count - 1;
+                end = std::max(end, bottom);
+            }
         }
         if (isRadioButton(item)) { // a field may belong to one of them
             row = int(std::ranges::count_if(stops.first(stops.indexOf(item)), isRadioButton));

@@ -28,6 +28,7 @@ private:
     void goOnFromWhatIsGone();
     QList<QQuickItem *> stops() const;
     QString place(QQuickItem *item) const;
+    const QQuickItem *scrolledBy(const QQuickItem *item) const;
     int viewIndexOf(const QQuickItem *item) const;
     bool isView() const;
     /// Makes the row of a click the view's current one.
