@@ -13,7 +13,7 @@ ListPage {
     readonly property inboxThread thread: inbox.selected
 
     title: operatorView ? qsTr("Mensajes") : qsTr("Mensajes con Tavello")
-    subtitle: !MessageThreads.possible ? "" : operatorView ? qsTr("Lo que te escriben las instituciones.") : qsTr("Escribile al equipo de la plataforma.")
+    subtitle: MessageThreads.possible ? qsTr("Esto es un ejemplo: lo que escribas no le llega a nadie.") : ""
     actions: Button {
         visible: MessageThreads.possible
         icon.name: "plus"

@@ -23,14 +23,6 @@
         <translation>Messages with Tavello</translation>
     </message>
     <message>
-        <source>Lo que te escriben las instituciones.</source>
-        <translation>What institutions write to you.</translation>
-    </message>
-    <message>
-        <source>Escribile al equipo de la plataforma.</source>
-        <translation>Write to the platform&apos;s team.</translation>
-    </message>
-    <message>
         <source>Nuevo mensaje</source>
         <translation>New message</translation>
     </message>
@@ -69,6 +61,10 @@
     <message>
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>This section will be available soon.</translation>
+    </message>
+    <message>
+        <source>Esto es un ejemplo: lo que escribas no le llega a nadie.</source>
+        <translation>This is an example: what you write reaches nobody.</translation>
     </message>
 </context>
 <context>

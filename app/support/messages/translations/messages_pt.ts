@@ -23,14 +23,6 @@
         <translation>Fale com o Tavello</translation>
     </message>
     <message>
-        <source>Lo que te escriben las instituciones.</source>
-        <translation>O que as instituições escrevem para você.</translation>
-    </message>
-    <message>
-        <source>Escribile al equipo de la plataforma.</source>
-        <translation>Escreva para a equipe da plataforma.</translation>
-    </message>
-    <message>
         <source>Nuevo mensaje</source>
         <translation>Nova mensagem</translation>
     </message>
@@ -69,6 +61,10 @@
     <message>
         <source>Esta sección va a estar disponible pronto.</source>
         <translation>Esta seção estará disponível em breve.</translation>
+    </message>
+    <message>
+        <source>Esto es un ejemplo: lo que escribas no le llega a nadie.</source>
+        <translation>Isto é um exemplo: o que você escrever não chega a ninguém.</translation>
     </message>
 </context>
 <context>
