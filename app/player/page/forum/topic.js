@@ -54,7 +54,7 @@ export class TopicCard {
                 count: replies.length,
                 note: resolved ? "fcResolvedNote" : closed ? "fcClosed" : "",
                 reply: !composer && can_post && !closed && !q.deleted && (addsInfo ? "fcAddInfo" : "fcReply"),
-                can_resolve,
+                can_resolve: can_resolve && !q.deleted,
                 can_reopen,
             }),
         ]);
