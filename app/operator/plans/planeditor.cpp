@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "fields.h"
 #include "money.h"
+#include "once.h"
 #include "operatorguard.h"
 #include "platformplancatalogue.h"
 
@@ -179,10 +180,9 @@ Task<> PlanEditorState::write()
         else
             changes[column] = QJsonValue::fromVariant(value);
     }
-    if (!changes.isEmpty()) {
-        requireAffectedRows(co_await whileShown(backend().from("tvlo_plans").select("code").eq("code", m_code).update(changes)),
-            tr("guardar el plan"));
-    }
+    if (!changes.isEmpty())
+        co_await whileShown(
+            changeRow(backend().from("tvlo_plans").select("code").eq("code", m_code), changes, tr("guardar el plan")));
     Q_EMIT saved();
 }
 
