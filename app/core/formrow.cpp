@@ -55,8 +55,10 @@ QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
     QJsonObject news;
     for (const QString &column : columnsOf({now, typed, m_stored})) {
         const QJsonValue mine = valueOf(typed, column), before = valueOf(m_stored, column), stored = valueOf(now, column);
-        const bool isUntouched = isFirst || (mine == before && !chosen.contains(column));
-        const bool hasArrived = m_sent.contains(column) && m_sent.value(column) == stored;
+        const bool isSent = m_sent.contains(column), hasArrived = isSent && m_sent.value(column) == stored;
+        // Who takes back what may have arrived has changed it, though it says what it said before.
+        const bool isTakenBack = isSent && m_sent.value(column) != mine;
+        const bool isUntouched = isFirst || (mine == before && !isTakenBack && !chosen.contains(column));
         if (hasArrived) // written again it is somebody else's
             m_sent.remove(column);
         if (isUntouched && mine != stored)

@@ -93,6 +93,16 @@ private Q_SLOTS:
         form.take(theirs, theirs);
         QVERIFY(isTold(mine, later)); // a colleague has written what was once written here
     }
+
+    void takesBackWhatArrivedUnseen()
+    {
+        const QJsonObject before{{"a", "before"}}, mistaken{{"a", "mistaken"}};
+        FormRow form;
+        form.take(before, {});
+        form.toSave(mistaken, {"FormRowTest", {}}); // whose answer gets lost
+        QCOMPARE(form.take(mistaken, before), QJsonObject());
+        QCOMPARE(form.toSave(before, {"FormRowTest", {}}), before);
+    }
 };
 
 QTEST_GUILESS_MAIN(FormRowTest)

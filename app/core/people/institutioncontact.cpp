@@ -101,7 +101,11 @@ Task<> updateInstitutionContact(InstitutionContact contact)
 {
     QJsonObject parameters = parametersOf(contact);
     parameters["p_contact_id"] = contact.id;
-    co_await backend().call("update_org_contact", parameters);
+    const auto send = [&]() -> Task<> { co_await backend().call("update_org_contact", parameters); };
+    const auto isSaved = [&]() -> Task<bool> {
+        co_return parametersOf(co_await loadInstitutionContact(contact.id)) == parametersOf(contact);
+    };
+    co_await once("contact " + contact.id, send, isSaved);
 }
 
 Task<> deleteInstitutionContact(QString contactId)

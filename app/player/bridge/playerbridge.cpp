@@ -158,7 +158,8 @@ Task<QJsonObject> PlayerBridge::submitQuiz(QString stepId, QString encodedAnswer
         user.check();
         if (isThere)
             m_quizzes[stepId].add(result);
-        shared<BegunWork>().keep(quizPlace(stepId), {});
+        if (result.contains("percent")) // otherwise it may have been one in another window
+            shared<BegunWork>().keep(quizPlace(stepId), {});
         co_return QJsonObject{{"type", "quiz_result"}, {"step_id", stepId}, {"result", result}};
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "quiz_submit step=" + stepId + " falló: " + error.what());

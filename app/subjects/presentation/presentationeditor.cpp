@@ -6,6 +6,7 @@
 #include "fields.h"
 #include "homeshell.h"
 #include "numbers.h"
+#include "once.h"
 #include "snackbars.h"
 #include "videolibrary.h"
 
@@ -173,9 +174,18 @@ Task<> PresentationEditorState::write()
     show((co_await whileShown(backend().from(table).select("presentation").eq("id", m_productId).row()))["presentation"]);
     const QJsonObject sent = presentationToJson(typed(), m_kind == "course");
     if (!m_row.toSave(presentationToJson(typed()), fieldNames).isEmpty()) {
-        // What was typed meanwhile is still to be saved.
-        show(co_await whileShown(
-            backend().call("update_" + m_kind + "_presentation", {{"p_" + m_kind, m_productId}, {"p_data", sent}})));
+        QJsonValue stored;
+        const auto send = [&]() -> Task<> {
+            stored = co_await whileShown(
+                backend().call("update_" + m_kind + "_presentation", {{"p_" + m_kind, m_productId}, {"p_data", sent}}));
+        };
+        const auto isSaved = [&]() -> Task<bool> {
+            const auto row = co_await whileShown(backend().from(table).select("presentation").eq("id", m_productId).row());
+            stored = row["presentation"];
+            co_return presentationToJson(parseCoursePresentation(stored), m_kind == "course") == sent;
+        };
+        co_await once("presentation " + m_productId, send, isSaved);
+        show(stored); // what was typed meanwhile is still to be saved
         tellStores();
     }
     shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en el Store."), SnackBars::Success);

@@ -2,6 +2,7 @@
 
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
+#include "once.h"
 
 #include <QRegularExpression>
 
@@ -86,8 +87,14 @@ Task<> SupportChannelsState::write()
             {"hours", QT_TRANSLATE_NOOP("SupportChannelsDialog", "Horario de atención (opcional)")},
         }};
     show(co_await whileShown(loadSupportChannels(m_institutionId)));
-    if (!m_row.toSave(valuesOf(typed()), names).isEmpty())
-        co_await whileShown(saveSupportChannels(m_institutionId, typed()));
+    if (!m_row.toSave(valuesOf(typed()), names).isEmpty()) {
+        const SupportChannels sent = typed();
+        const auto send = [&]() -> Task<> { co_await whileShown(saveSupportChannels(m_institutionId, sent)); };
+        const auto isSaved = [&]() -> Task<bool> {
+            co_return valuesOf(co_await whileShown(loadSupportChannels(m_institutionId))) == valuesOf(sent);
+        };
+        co_await once("support channels " + m_institutionId, send, isSaved);
+    }
     Q_EMIT saved();
 }
 
