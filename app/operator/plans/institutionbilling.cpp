@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "dates.h"
+#include "once.h"
 #include "refusedanswer.h"
 #include "states.h"
 
@@ -101,8 +102,16 @@ Task<> InstitutionBillingState::write()
     const bool yearly = m_yearly;
     if (!day.isValid())
         throw Refusal([] { return tr("Elegí la fecha \"pagado hasta\"."); }, "paidThrough");
-    co_await whileShown(backend().call("master_set_manual_billing",
-        {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"}, {"p_paid_through", day.toString(Qt::ISODate)}}));
+    const auto send = [&]() -> Task<> {
+        co_await whileShown(backend().call("master_set_manual_billing",
+            {{"p_org", m_institutionId}, {"p_interval", yearly ? "year" : "month"},
+                {"p_paid_through", day.toString(Qt::ISODate)}}));
+    };
+    const auto isSaved = [&]() -> Task<bool> {
+        const BillingStatus now = co_await whileShown(loadBillingStatus(m_institutionId));
+        co_return now.interval == (yearly ? "year" : "month") && now.paidThrough.date() == day;
+    };
+    co_await once("billing " + m_institutionId, send, isSaved);
     m_row.take(valuesOf(yearly, day), typed());
     Q_EMIT saved(tr("Facturación guardada: %1, pagado hasta el %2.")
             .arg(yearly ? tr("anual") : tr("mensual"), formatDateDayMonthYear(day.startOfDay())));

@@ -4,6 +4,7 @@
 #include "csv.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "once.h"
 #include "savefile.h"
 #include "snackbars.h"
 
@@ -142,17 +143,24 @@ Task<> StudentDataState::store(InstitutionContact edited)
             changes.remove(QLatin1String(name));
     }
 
-    if (before.id.isEmpty()) {
+    const auto send = [&]() -> Task<> {
+        if (!before.id.isEmpty()) {
+            changes["updated_at"] = changeTime();
+            co_return show(co_await whileShown(backend().from("contacts").eq("id", before.id).update(changes)));
+        }
         QJsonObject row{{"organization_id", m_institutionId}, {"email", before.email.toLower()}, {"first_name", before.firstName},
             {"last_name", before.lastName}, {"status", "registrado"}, {"registered_user_id", m_profile.id},
             {"registered_at", changeTime()}};
         for (auto change = changes.constBegin(); change != changes.constEnd(); ++change)
             row[change.key()] = change.value();
         show(co_await whileShown(backend().from("contacts").insert(row)));
-    } else if (!changes.isEmpty()) {
-        changes["updated_at"] = changeTime();
-        show(co_await whileShown(backend().from("contacts").eq("id", before.id).update(changes)));
-    }
+    };
+    const auto isSaved = [&]() -> Task<bool> {
+        m_contact = co_await whileShown(loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email));
+        co_return !m_contact.id.isEmpty() && valuesOf(contact()) == valuesOf(edited);
+    };
+    if (before.id.isEmpty() || !changes.isEmpty())
+        co_await once("data of " + m_profile.id, send, isSaved);
     m_row.forget();
     snackBars().show(tr("Datos de la ficha guardados."), SnackBars::Success);
     Q_EMIT saved();
