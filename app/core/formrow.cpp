@@ -59,7 +59,7 @@ QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
         // Who takes back what may have arrived has changed it, though it says what it said before.
         const bool isTakenBack = isSent && m_sent.value(column) != mine;
         const bool isUntouched = isFirst || (mine == before && !isTakenBack && !chosen.contains(column));
-        if (hasArrived) // written again it is somebody else's
+        if (hasArrived || mine == stored) // written again it is somebody else's
             m_sent.remove(column);
         if (isUntouched && mine != stored)
             news[column] = stored;

@@ -102,6 +102,10 @@ private Q_SLOTS:
         form.toSave(mistaken, {"FormRowTest", {}}); // whose answer gets lost
         QCOMPARE(form.take(mistaken, before), QJsonObject());
         QCOMPARE(form.toSave(before, {"FormRowTest", {}}), before);
+
+        const QJsonObject cleaned{{"a", "clean"}}; // as the service stores what was sent
+        form.take(cleaned, cleaned);
+        QCOMPARE(form.take(mistaken, cleaned), mistaken);
     }
 };
 

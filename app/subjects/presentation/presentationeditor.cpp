@@ -172,8 +172,8 @@ Task<> PresentationEditorState::write()
         throw Refusal([] { return tr("La duración tiene que ser un número de horas."); }, "hours");
     const QString table = m_kind + 's';
     show((co_await whileShown(backend().from(table).select("presentation").eq("id", m_productId).row()))["presentation"]);
-    const QJsonObject sent = presentationToJson(typed(), m_kind == "course");
-    if (!m_row.toSave(presentationToJson(typed()), fieldNames).isEmpty()) {
+    const QJsonObject written = presentationToJson(typed()), sent = presentationToJson(typed(), m_kind == "course");
+    if (!m_row.toSave(written, fieldNames).isEmpty()) {
         QJsonValue stored;
         const auto send = [&]() -> Task<> {
             stored = co_await whileShown(
@@ -185,7 +185,8 @@ Task<> PresentationEditorState::write()
             co_return presentationToJson(parseCoursePresentation(stored), m_kind == "course") == sent;
         };
         co_await once("presentation " + m_productId, send, isSaved);
-        show(stored); // what was typed meanwhile is still to be saved
+        m_row.take(written, presentationToJson(typed())); // what was typed meanwhile is still to be saved
+        show(stored);
         tellStores();
     }
     shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en el Store."), SnackBars::Success);
