@@ -5,6 +5,9 @@
 #include "notificationkinds.h"
 #include "testbackend.h"
 
+#include <QQmlComponent>
+#include <QQmlEngine>
+
 static Notification about(const QString &type, const QJsonObject &payload)
 {
     return {.type = type, .title = "Guardado", .body = "Texto guardado", .payload = payload};
@@ -115,8 +118,15 @@ private Q_SLOTS:
         wait(shared<HomeShell>().startForUser());
         NotificationsStore &store = shared<NotificationsStore>();
         QTRY_COMPARE(store.unreadCount(), 3);
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        QQmlComponent component(&engine);
+        component.setData("import QtQml; import Tavello; QtObject { property int count: NotificationsStore.unreadCount }", {});
+        const std::unique_ptr<QObject> badge(component.create());
+        QVERIFY2(badge, qPrintable(component.errorString()));
         shared<HomeShell>().chooseInstitution("b0000000-0000-4000-8000-000000000001");
         QTRY_COMPARE(store.unreadCount(), 2);
+        QCOMPARE(badge->property("count"), 2);
         wait(shared<NotificationInbox>().markShownRead());
         QTRY_COMPARE(store.unreadCount(), 0);
         shared<HomeShell>().chooseInstitution({});

@@ -56,8 +56,9 @@ NotificationsStore::NotificationsStore()
 
 int NotificationsStore::unreadCount() const
 {
-    return int(
-        std::count_if(m_shown.all().begin(), m_shown.all().end(), [](auto &notification) { return notification.unread(); }));
+    // Not from m_shown: QML reads this before the store's own connections to changed() have run.
+    const QList<Notification> concerned = notificationsFor(shared<ViewingInstitutionStore>().selectedId(), all());
+    return int(std::ranges::count_if(concerned, &Notification::unread));
 }
 
 Task<QJsonArray> NotificationsStore::read()

@@ -137,7 +137,8 @@ Rectangle {
         NetworkImage {
             id: logo
             visible: banner.titleLogoUrl !== "" && status !== NetworkImage.Failed
-            width: banner.width * 0.2
+            // No wider than the picture, or a narrow one would stand apart from the texts.
+            width: Math.min(banner.width * 0.2, implicitHeight > 0 ? height * implicitWidth / implicitHeight : Infinity)
             height: banner.height * 0.19
             source: banner.titleLogoUrl
             fit: NetworkImage.Contain
