@@ -193,6 +193,18 @@ private Q_SLOTS:
         }
     }
 
+    void choosesNothingWhereNothingIsMarked()
+    {
+        for (const QByteArray keys : {"  ", " \r"}) {
+            QQuickItem *choice =
+                make("ComboBox { property int times: 0; model: ['uno']; currentIndex: -1; onActivated: ++times }");
+            choice->forceActiveFocus();
+            for (char key : keys)
+                QTest::keyClick(m_window.data(), key);
+            QCOMPARE(choice->property("times"), 0);
+        }
+    }
+
     void isEmptyOnlyOnceItsRowsAreCounted()
     {
         QQuickItem *area = make("LoadingStateSwitcher { stateKey: 'content'; width: 100; height: 50 }");

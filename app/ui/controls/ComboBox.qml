@@ -137,12 +137,6 @@ T.ComboBox {
     }
 
     Keys.onPressed: event => {
-        // Nothing is chosen yet: the template would say that nothing was.
-        if (popup.visible && highlightedIndex < 0 && (event.key === Qt.Key_Return || event.key === Qt.Key_Enter)) {
-            popup.close();
-            event.accepted = true;
-            return;
-        }
         // After a word a space belongs to the search; otherwise it chooses.
         const inSearch = event.key === Qt.Key_Space && popup.visible && typed !== "";
         if (!inSearch && event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier)) {
@@ -162,8 +156,15 @@ T.ComboBox {
             decrementCurrentIndex();
     }
 
-    // The template chooses when the space is released.
-    Keys.onReleased: event => event.accepted = event.key === Qt.Key_Space && popup.visible && typed !== ""
+    // The template chooses when the key is released.
+    Keys.onReleased: event => {
+        const inSearch = event.key === Qt.Key_Space && typed !== "";
+        // Nothing is chosen yet: the template would say that nothing was.
+        const unchosen = highlightedIndex < 0 && [Qt.Key_Space, Qt.Key_Return, Qt.Key_Enter].includes(event.key);
+        event.accepted = popup.visible && (inSearch || unchosen);
+        if (event.accepted && !inSearch)
+            popup.close();
+    }
 
     Timer {
         id: typing
