@@ -5,7 +5,7 @@ static double longestStep = 0; ///< for which the window stood still
 
 template <class Condition> static void waitFor(Condition holds)
 {
-    const QDeadlineTimer end(60'000);
+    const QDeadlineTimer end(300'000); // 50,000 people come a thousand at a time
     while (!holds()) {
         if (end.hasExpired())
             qFatal("The institution's people don't come");
