@@ -41,6 +41,14 @@ QString textFor(const FieldNames &names, const QString &column, const QJsonValue
     const QString shown = text.size() > longest ? text.left(longest) + "…" : text;
     return name ? QCoreApplication::translate(names.context, name).remove(" *") + ": " + shown : shown;
 }
+
+QString linesOf(const FieldNames &names, const QJsonObject &values)
+{
+    QStringList lines;
+    for (const QString &column : values.keys())
+        lines.append(textFor(names, column, values.value(column)));
+    return lines.join('\n');
+}
 }
 
 QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
@@ -96,11 +104,8 @@ QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
     }
     if (std::exchange(m_told, disputed) != disputed && !disputed.isEmpty()) {
         throw Refusal([names, disputed] {
-            QStringList lines;
-            for (const QString &column : disputed.keys())
-                lines.append(textFor(names, column, disputed.value(column)));
             return Texts::tr("Esto cambió mientras lo editabas, y ahora dice:\n%1\nGuardá de nuevo para dejar lo tuyo.")
-                .arg(lines.join('\n'));
+                .arg(linesOf(names, disputed));
         });
     }
     m_sent = typed;
@@ -114,4 +119,19 @@ void FormRow::requireUnchanged(
     row.take(shown, {});
     row.take(now, wanted);
     row.toSave(wanted, names);
+}
+
+void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)
+{
+    QJsonObject news;
+    for (const QString &column : columnsOf({seen, now})) {
+        if (const QJsonValue value = valueOf(now, column); value != valueOf(seen, column))
+            news[column] = value;
+    }
+    if (!news.isEmpty()) {
+        throw Refusal([names, news] {
+            return Texts::tr("Esto cambió mientras lo mirabas, y ahora dice:\n%1\nRevisalo y confirmá de nuevo.")
+                .arg(linesOf(names, news));
+        });
+    }
 }

@@ -52,3 +52,7 @@ private:
     QJsonObject m_told; ///< of these, the last time
     QJsonObject m_sent; ///< which may have arrived, whatever was said of it
 };
+
+/// For what decides something in place of editing it. It hands over what its page or question showed, and what stands there now:
+/// where that differs it refuses, and says what is new. By then the page shows it, so whoever decides again has seen it.
+void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names);

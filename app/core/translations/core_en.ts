@@ -30,6 +30,14 @@ Guardá de nuevo para dejar lo tuyo.</source>
 %1
 Save again to keep yours.</translation>
     </message>
+    <message>
+        <source>Esto cambió mientras lo mirabas, y ahora dice:
+%1
+Revisalo y confirmá de nuevo.</source>
+        <translation>This changed while you were looking at it, and now says:
+%1
+Check it and confirm again.</translation>
+    </message>
 </context>
 <context>
     <name>Money</name>

@@ -30,6 +30,14 @@ Guardá de nuevo para dejar lo tuyo.</source>
 %1
 Salve de novo para manter o seu.</translation>
     </message>
+    <message>
+        <source>Esto cambió mientras lo mirabas, y ahora dice:
+%1
+Revisalo y confirmá de nuevo.</source>
+        <translation>Isto mudou enquanto você olhava, e agora diz:
+%1
+Confira e confirme de novo.</translation>
+    </message>
 </context>
 <context>
     <name>Money</name>
