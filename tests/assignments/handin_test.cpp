@@ -208,6 +208,26 @@ private Q_SLOTS:
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
     }
 
+    void nothingIsSpentOnAnotherTask()
+    {
+        open(details);
+        m_state->startNewAttempt();
+        said();
+        attach("detalles.pdf", 1);
+        said();
+        m_server->database().run("update assignments set instructions = 'Cinco detalles' where step_id = ?", {details});
+        m_server->database().run("insert into course_assignment_settings (course_id, max_resubmissions) "
+                                 "select course_id, 1 from steps where id = ? on conflict do update set max_resubmissions = 1",
+            {details});
+        m_state->submit();
+        const QString text = said();
+        QVERIFY2(text.contains("Consigna: ") && text.contains("Reentregas que te quedan: 0"), qPrintable(text));
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::Draft);
+        QCOMPARE(m_state->assignment().instructions, "Cinco detalles");
+        m_state->submit();
+        QCOMPARE(said(), "Enviaste tu entrega.");
+    }
+
     void theLastAttemptIsUsedUp()
     {
         m_server->database().run("insert into course_assignment_settings (course_id, max_resubmissions) "

@@ -118,7 +118,7 @@ private Q_SLOTS:
         correction().saveGrade({.numeric = true});
         QTRY_COMPARE(correction().deciding().failure(), "La nota tiene que estar entre 0 y 100.");
         correction().setProperty("grade", "70.5");
-        correction().saveGrade({.numeric = true});
+        correction().saveGrade(m_work->property("scale").value<GradingScale>());
         QTRY_COMPARE(status(), "approved");
         QCOMPARE(correction().typed(), QJsonObject());
         QCOMPARE(snackBars().current().text, "Calificado: Aprobado.");
@@ -162,6 +162,28 @@ private Q_SLOTS:
         QCOMPARE(status(), "failed");
         QCOMPARE(correction().work().submission.reviewNotes, "Fuera de tema.");
         QCOMPARE(correction().leftOver(), "Dos párrafos de observaciones.");
+    }
+
+    void aGradeIsAboutWhatThePageShowed()
+    {
+        open(bathroom, "in_review");
+        QTRY_VERIFY(m_review->reading().loaded && m_work->briefReading().loaded);
+        const auto save = [this] {
+            correction().saveGrade(m_work->property("scale").value<GradingScale>());
+            waitUntil([this] { return !correction().deciding().busy; });
+            return correction().deciding().failure();
+        };
+        correction().setProperty("grade", "85");
+        m_server->database().run("update course_assignment_settings set pass_min = 90 where course_id = ?", {bathroom});
+        m_server->database().run(
+            "insert into org_storage_files (instructor_id, course_id, file_type, assignment_key, original_name) "
+            "values (?, ?, 'assignment', ?, 'segunda parte.pdf')",
+            {correction().work().id, bathroom, correction().work().submission.id});
+        const QString said = save();
+        QVERIFY2(said.contains("Con esta nota queda: A corregir") && said.contains("segunda parte.pdf"), qPrintable(said));
+        QCOMPARE(status(), "in_review");
+        QCOMPARE(save(), QString()); // it is on the page by now
+        QCOMPARE(status(), "needs_correction");
     }
 
     void whatIsHandedInMeanwhileShows()

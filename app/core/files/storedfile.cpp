@@ -53,6 +53,16 @@ Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids)
     co_return std::move(files);
 }
 
+QJsonObject seenFiles(const QString &column, const QList<StoredFile> &files)
+{
+    QJsonObject seen;
+    for (const StoredFile &file : files) {
+        if (file.hasArrived)
+            seen[column + ':' + file.id] = file.name;
+    }
+    return seen;
+}
+
 Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId)
 {
     Pages rows("get_course_folder_files", {{"p_course", courseId}, {"p_folder", folderId}});

@@ -2,6 +2,7 @@
 
 #include "task.h"
 
+#include <QJsonObject>
 #include <QQmlEngine>
 #include <QUrl>
 
@@ -51,6 +52,8 @@ struct StoredFolder {
 
 /// Those of the files that the signed-in person may see.
 Task<QList<StoredFile>> listResourceFilesByIds(QStringList ids);
+/// For requireSeen(): the names of those that can be read, by "column:id".
+QJsonObject seenFiles(const QString &column, const QList<StoredFile> &files);
 /// What a course shows of one of its folders, with the folders inside it.
 Task<StoredFolder> listCourseFolderFiles(QString courseId, QString folderId);
 /// What belongs to assignments, by their keys, the oldest first: with the type "assignment_material" and the steps' ids

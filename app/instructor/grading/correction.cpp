@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "begunwork.h"
 #include "coursesstore.h"
+#include "formrow.h"
 #include "institutionstorage.h"
 #include "names.h"
 #include "notificationsstore.h"
@@ -95,10 +96,22 @@ void Correction::setWork(const StudentWork &work)
     Q_EMIT changed();
 }
 
+static QJsonObject filesOf(const Submission &submission)
+{
+    QJsonObject files = seenFiles("file", submission.files);
+    const QJsonObject corrections = seenFiles("correction", submission.corrections);
+    for (auto file = corrections.begin(); file != corrections.end(); ++file)
+        files[file.key()] = file.value();
+    return files;
+}
+
 void Correction::setSubmission(const Submission &submission)
 {
+    m_seenFiles = filesOf(submission);
     StudentWork work = m_work;
     work.submission = submission;
+    work.submission.files.clear(); // lists of hand-ins have none
+    work.submission.corrections.clear();
     setWork(work);
 }
 
@@ -148,7 +161,7 @@ void Correction::saveGrade(const GradingScale &scale)
             throw Refusal([] { return tr("Elegí el resultado."); });
         const QJsonObject parameters{{"p_submission_id", outcome.id}, {"p_result", scale.numeric ? QJsonValue() : m_result},
             {"p_grade", scale.numeric ? QJsonValue(*outcome.grade) : QJsonValue()}, {"p_notes", outcome.reviewNotes}};
-        return Decision{"grade_assignment", parameters, outcome};
+        return Decision{"grade_assignment", parameters, outcome, scale};
     }));
 }
 
@@ -161,10 +174,43 @@ Task<> Correction::decide(std::function<Decision()> make)
     }
 }
 
+Task<> Correction::requireSame(Decision decision)
+{
+    static const FieldNames names{.context = "Correction",
+        .names = {{"file", QT_TRANSLATE_NOOP("Correction", "Archivo de la entrega")},
+            {"correction", QT_TRANSLATE_NOOP("Correction", "Archivo de corrección")},
+            {"result", QT_TRANSLATE_NOOP("Correction", "Con esta nota queda")},
+            {"numeric", QT_TRANSLATE_NOOP("Correction", "El curso califica con una nota de 0 a 100")}},
+        .say = [](const QString &column, const QJsonValue &value) {
+            return column == "result" ? stateOf("submission", value.toString()).text : QString();
+        }};
+    const QList<Submission> attempts = co_await whileShown(loadSubmissions(decision.outcome.assignmentId, m_work.id));
+    const auto current = std::ranges::find(attempts, decision.outcome.id, &Submission::id);
+    if (current == attempts.end())
+        co_return; // which the backend refuses
+    const GradingScale scale = decision.scale ? co_await whileShown(loadGradingScale(m_courseId)) : GradingScale();
+    QJsonObject now = filesOf(*current), seen = std::exchange(m_seenFiles, now).value_or(now);
+    if (seen != now)
+        Q_EMIT filesChanged();
+    if (decision.scale) {
+        if (scale != *decision.scale)
+            Q_EMIT shared<Corrections>().scaleChanged(m_courseId, scale);
+        seen["numeric"] = decision.scale->numeric;
+        now["numeric"] = scale.numeric;
+        if (scale.numeric && decision.scale->numeric) {
+            seen["result"] = decision.scale->resultOf(*decision.outcome.grade);
+            now["result"] = scale.resultOf(*decision.outcome.grade);
+        }
+    }
+    requireSeen(seen, now, names);
+}
+
 Task<> Correction::sendDecision(Decision decision)
 {
     Submission outcome = decision.outcome;
     const auto send = [&]() -> Task<> {
+        if (outcome.status != "in_review") // which decides nothing yet
+            co_await requireSame(decision);
         const QJsonValue status = co_await whileShown(backend().call(decision.procedure, decision.parameters));
         outcome.status = status.toString(outcome.status);
     };
@@ -182,7 +228,7 @@ Task<> Correction::sendDecision(Decision decision)
         }
         co_return false;
     };
-    co_await decideOnce(decision.procedure + outcome.id, send, isDone);
+    const bool isMine = co_await decideOnce(decision.procedure + outcome.id, send, isDone);
     if (outcome.status == "not_accepted") {
         m_reason = returnedReasons[0].first;
         m_reasonNotes.clear();
@@ -193,15 +239,17 @@ Task<> Correction::sendDecision(Decision decision)
     }
     m_work.submission = outcome;
     Q_EMIT decided(outcome);
-    tellOutcome();
+    tellOutcome(isMine);
 }
 
-void Correction::tellOutcome() const
+void Correction::tellOutcome(bool isMine) const
 {
     const QString &status = m_work.submission.status;
-    const QString text = status == "in_review" ? tr("Entrega aceptada.")
-        : status == "not_accepted"             ? tr("Entrega devuelta al alumno.")
-                                               : tr("Calificado: %1.").arg(stateOf("submission", m_work.submission.status).text);
+    const QString text = !isMine && status == "in_review"
+        ? tr("Otra persona ya había aceptado esta entrega, y puede estar corrigiéndola.")
+        : status == "in_review"    ? tr("Entrega aceptada.")
+        : status == "not_accepted" ? tr("Entrega devuelta al alumno.")
+                                   : tr("Calificado: %1.").arg(stateOf("submission", m_work.submission.status).text);
     snackBars().showNow({.text = text, .look = SnackBar::Success});
 }
 
@@ -307,7 +355,9 @@ Task<> Correction::sendFile(QString id)
         return file->started ? resumeInstitutionUpload(*file->started, report) : uploadInstitutionFile(file->upload, report);
     };
     try {
-        co_await whileShown(makeOnce("correction " + id, upload, [&] { return findAlike(file->upload); }));
+        const QString stored = co_await whileShown(makeOnce("correction " + id, upload, [&] { return findAlike(file->upload); }));
+        if (m_seenFiles)
+            m_seenFiles->insert("correction:" + stored, file->name());
     } catch (const std::exception &error) {
         const auto *answer = dynamic_cast<const BackendError *>(&error);
         change(id, [&](CorrectionUpload &upload) {

@@ -55,7 +55,7 @@ public:
     Correction(const QString &courseId, const StudentWork &work);
 
     const StudentWork &work() const { return m_work; }
-    /// What the backend has now.
+    /// What the backend has now, as its page shows it.
     void setSubmission(const Submission &submission);
     void setWork(const StudentWork &work);
     const Action &deciding() const { return m_deciding; }
@@ -94,11 +94,14 @@ private:
         const char *procedure;
         QJsonObject parameters;
         Submission outcome; ///< what the submission is to become; without a status the backend works it out
+        std::optional<GradingScale> scale = {}; ///< the grade was decided on this one
     };
 
     Task<> decide(std::function<Decision()> make);
     Task<> sendDecision(Decision decision);
-    void tellOutcome() const;
+    /// Refuses where the student has sent more since, a colleague has begun a correction, or the grade means something else.
+    Task<> requireSame(Decision decision);
+    void tellOutcome(bool isMine) const;
     Task<> pickFile();
     Task<> sendFile(QString id);
     Task<> drop(QString id);
@@ -107,6 +110,7 @@ private:
 
     const QString m_courseId;
     StudentWork m_work;
+    std::optional<QJsonObject> m_seenFiles; ///< once the page has shown them
     QString m_reason = returnedReasons[0].first;
     QString m_reasonNotes;
     QString m_grade;
@@ -134,6 +138,8 @@ Q_SIGNALS:
     void decided(const Submission &submission);
     /// Students have handed something in.
     void handedIn();
+    /// How a course grades by now.
+    void scaleChanged(const QString &courseId, const GradingScale &scale);
 
 protected:
     void clear() override;

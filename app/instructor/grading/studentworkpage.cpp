@@ -25,6 +25,12 @@ StudentWorkPageState::StudentWorkPageState()
 {
     connect(&shared<Corrections>(), &Corrections::decided, this, &StudentWorkPageState::take);
     connect(&shared<Corrections>(), &Corrections::handedIn, this, &StudentWorkPageState::reload);
+    connect(&shared<Corrections>(), &Corrections::scaleChanged, this, [this](const QString &courseId, const GradingScale &scale) {
+        if (courseId != m_course.id)
+            return;
+        m_scale = scale;
+        Q_EMIT changed();
+    });
 }
 
 void StudentWorkPageState::open(const InboxCourse &course, const InboxAssignment &assignment)

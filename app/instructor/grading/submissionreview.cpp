@@ -35,10 +35,7 @@ void SubmissionReviewState::show(const QList<Submission> &attempts)
         else if (attempt.status != "draft")
             m_earlier.append(attempt);
     }
-    Submission now = m_current;
-    now.files.clear();
-    now.corrections.clear();
-    m_correction->setSubmission(now);
+    m_correction->setSubmission(m_current);
 }
 
 Task<> SubmissionReviewState::openInBrowser(QString fileId)

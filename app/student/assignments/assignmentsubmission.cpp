@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "coursework.h"
 #include "fields.h"
+#include "formrow.h"
 #include "institutionstorage.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -104,15 +105,20 @@ QList<Submission> AssignmentSubmissionState::earlier() const
     return earlier;
 }
 
+static Task<std::optional<int>> loadMostResubmissions(QString courseId)
+{
+    const auto settings =
+        co_await backend().from("course_assignment_settings").select("max_resubmissions").eq("course_id", courseId).maybeRow();
+    const QJsonValue most = settings.value_or(QJsonObject())["max_resubmissions"];
+    co_return most.isDouble() ? std::optional(most.toInt()) : std::nullopt;
+}
+
 Task<AssignmentSubmissionState::Loaded> AssignmentSubmissionState::loadAll(Assignment assignment)
 {
-    auto settingsLoad =
-        backend().from("course_assignment_settings").select("max_resubmissions").eq("course_id", assignment.courseId).maybeRow();
+    auto most = loadMostResubmissions(assignment.courseId);
     Loaded loaded;
     loaded.submissions = co_await loadSubmissions(assignment.id, backend().currentUserId());
-    const QJsonValue most = (co_await settingsLoad).value_or(QJsonObject())["max_resubmissions"];
-    if (most.isDouble())
-        loaded.mostResubmissions = most.toInt();
+    loaded.mostResubmissions = co_await std::move(most);
     co_return std::move(loaded);
 }
 
@@ -129,10 +135,62 @@ Task<> AssignmentSubmissionState::reload()
     }
 }
 
+Task<AssignmentSubmissionState::Asked> AssignmentSubmissionState::loadAsked(Assignment assignment)
+{
+    auto material = loadStepMaterial(assignment.courseId, assignment.stepId);
+    const auto row = co_await backend().from("assignments").select("title, instructions").eq("id", assignment.id).maybeRow();
+    Asked asked{.title = assignment.title, .instructions = assignment.instructions};
+    if (row) {
+        asked.title = textOf((*row)["title"]);
+        asked.instructions = textOf((*row)["instructions"]);
+    }
+    asked.material = co_await std::move(material);
+    co_return std::move(asked);
+}
+
+void AssignmentSubmissionState::take(const Asked &asked)
+{
+    if (!asked.title.isEmpty())
+        m_assignment.title = asked.title;
+    m_assignment.instructions = asked.instructions;
+    m_material = asked.material;
+}
+
 void AssignmentSubmissionState::loadMaterial()
 {
-    read(m_materialReading, loadStepMaterial(m_assignment.courseId, m_assignment.stepId),
-        [this](const QList<StoredFile> &files) { m_material = files; });
+    read(m_materialReading, loadAsked(m_assignment), [this](const Asked &asked) { take(asked); });
+}
+
+Task<> AssignmentSubmissionState::requireSameTask()
+{
+    static const FieldNames names{.context = "AssignmentSubmissionState",
+        .names = {{"title", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Título")},
+            {"instructions", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Consigna")},
+            {"material", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Materiales")},
+            {"left", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Reentregas que te quedan")}},
+        .say = [](const QString &column, const QJsonValue &value) {
+            return column == "instructions"                       ? tr("la que ves ahora en la pantalla")
+                : column == "left" && value.toInt() < 0           ? tr("sin límite")
+                : column.startsWith("material") && value.isNull() ? tr("ya no está")
+                                                                  : QString();
+        }};
+    const auto shown = [this] {
+        QJsonObject shown = seenFiles("material", m_material);
+        shown["title"] = m_assignment.title;
+        shown["instructions"] = m_assignment.instructions;
+        shown["left"] = resubmissionsLeft();
+        return shown;
+    };
+    auto most = loadMostResubmissions(m_assignment.courseId);
+    const Asked asked = co_await whileShown(loadAsked(m_assignment));
+    const std::optional<int> mostNow = co_await whileShown(std::move(most));
+    if (!m_materialReading.loaded)
+        m_material = asked.material; // the page said that it doesn't know them
+    const QJsonObject seen = shown();
+    take(asked);
+    m_mostResubmissions = mostNow;
+    Q_EMIT changed();
+    requireSeen(seen, shown(), names);
 }
 
 void AssignmentSubmissionState::followUpload()
@@ -294,16 +352,17 @@ Task<QString> AssignmentSubmissionState::handIn()
 {
     if (phase() != Draft)
         co_return tr("Esta entrega ya se había enviado.");
-    QStringList unfinished{upload().fileId()};
-    for (const StoredFile &file : files()) {
-        if (!file.hasArrived)
-            unfinished.append(file.id);
-    }
-    unfinished.removeAll({});
-    for (const QString &fileId : std::as_const(unfinished))
-        co_await whileShown(deleteInstitutionFile(fileId));
-    shared<SubmissionUploads>().forget(m_assignment.id);
     const auto send = [this]() -> Task<> {
+        co_await requireSameTask();
+        QStringList unfinished{upload().fileId()};
+        for (const StoredFile &file : files()) {
+            if (!file.hasArrived)
+                unfinished.append(file.id);
+        }
+        unfinished.removeAll({});
+        for (const QString &fileId : std::as_const(unfinished))
+            co_await whileShown(deleteInstitutionFile(fileId));
+        shared<SubmissionUploads>().forget(m_assignment.id);
         co_await whileShown(backend().call("submit_assignment", {{"p_submission_id", m_assignment.latest.id}}));
     };
     const auto isDone = [this]() -> Task<bool> {

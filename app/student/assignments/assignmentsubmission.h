@@ -54,6 +54,7 @@ public:
     SubmissionUpload upload() const { return shared<SubmissionUploads>().find(m_assignment.id); }
 
     Q_INVOKABLE void load() { reload(); }
+    /// Reads it with the text of the task, which may have changed since the list was read.
     Q_INVOKABLE void loadMaterial();
     Q_INVOKABLE void startNewAttempt();
     Q_INVOKABLE void attachFile();
@@ -69,6 +70,15 @@ private:
     };
     static Task<Loaded> loadAll(Assignment assignment);
     Task<> reload();
+    struct Asked {
+        QString title;
+        QString instructions;
+        QList<StoredFile> material;
+    };
+    static Task<Asked> loadAsked(Assignment assignment);
+    void take(const Asked &asked);
+    /// Refuses when something else is asked by now, or it can be handed in less often than the page said.
+    Task<> requireSameTask();
 
     /// Unless another action is under way. The action gives what to tell the person when it went well.
     void start(const QString &failure, const std::function<Task<QString>()> &action);

@@ -106,6 +106,26 @@
         <source>No se pudo quitar: puede haber llegado. %1</source>
         <translation>It could not be removed: it may have arrived. %1</translation>
     </message>
+    <message>
+        <source>Archivo de la entrega</source>
+        <translation>Submitted file</translation>
+    </message>
+    <message>
+        <source>Archivo de corrección</source>
+        <translation>Correction file</translation>
+    </message>
+    <message>
+        <source>Con esta nota queda</source>
+        <translation>With this grade</translation>
+    </message>
+    <message>
+        <source>El curso califica con una nota de 0 a 100</source>
+        <translation>The course grades from 0 to 100</translation>
+    </message>
+    <message>
+        <source>Otra persona ya había aceptado esta entrega, y puede estar corrigiéndola.</source>
+        <translation>Somebody else had already accepted this submission, and may be grading it.</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>

@@ -106,6 +106,26 @@
         <source>No se pudo quitar: puede haber llegado. %1</source>
         <translation>Não foi possível remover: pode ter chegado. %1</translation>
     </message>
+    <message>
+        <source>Archivo de la entrega</source>
+        <translation>Arquivo da entrega</translation>
+    </message>
+    <message>
+        <source>Archivo de corrección</source>
+        <translation>Arquivo de correção</translation>
+    </message>
+    <message>
+        <source>Con esta nota queda</source>
+        <translation>Com esta nota fica</translation>
+    </message>
+    <message>
+        <source>El curso califica con una nota de 0 a 100</source>
+        <translation>O curso avalia com uma nota de 0 a 100</translation>
+    </message>
+    <message>
+        <source>Otra persona ya había aceptado esta entrega, y puede estar corrigiéndola.</source>
+        <translation>Outra pessoa já tinha aceitado esta entrega e pode estar corrigindo.</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>

@@ -165,6 +165,34 @@
         <source>Enviaste tu entrega.</source>
         <translation>You have handed it in.</translation>
     </message>
+    <message>
+        <source>Título</source>
+        <translation>Title</translation>
+    </message>
+    <message>
+        <source>Consigna</source>
+        <translation>Instructions</translation>
+    </message>
+    <message>
+        <source>Materiales</source>
+        <translation>Materials</translation>
+    </message>
+    <message>
+        <source>Reentregas que te quedan</source>
+        <translation>Resubmissions left</translation>
+    </message>
+    <message>
+        <source>la que ves ahora en la pantalla</source>
+        <translation>the ones on your screen now</translation>
+    </message>
+    <message>
+        <source>sin límite</source>
+        <translation>unlimited</translation>
+    </message>
+    <message>
+        <source>ya no está</source>
+        <translation>no longer there</translation>
+    </message>
 </context>
 <context>
     <name>AssignmentTexts</name>

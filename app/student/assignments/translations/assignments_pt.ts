@@ -165,6 +165,34 @@
         <source>Enviaste tu entrega.</source>
         <translation>Você enviou sua entrega.</translation>
     </message>
+    <message>
+        <source>Título</source>
+        <translation>Título</translation>
+    </message>
+    <message>
+        <source>Consigna</source>
+        <translation>Enunciado</translation>
+    </message>
+    <message>
+        <source>Materiales</source>
+        <translation>Materiais</translation>
+    </message>
+    <message>
+        <source>Reentregas que te quedan</source>
+        <translation>Reentregas que restam</translation>
+    </message>
+    <message>
+        <source>la que ves ahora en la pantalla</source>
+        <translation>o que você vê agora na tela</translation>
+    </message>
+    <message>
+        <source>sin límite</source>
+        <translation>sem limite</translation>
+    </message>
+    <message>
+        <source>ya no está</source>
+        <translation>não está mais</translation>
+    </message>
 </context>
 <context>
     <name>AssignmentTexts</name>
