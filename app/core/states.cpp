@@ -46,6 +46,7 @@ constexpr Entry entries[]{
     {"origin", "personal_draft_loaned", QT_TRANSLATE_NOOP("States", "Préstamo"), Waiting, "clock"},
     {"order", "pending", QT_TRANSLATE_NOOP("States", "Pendiente de pago"), Waiting, "clock"},
     {"order", "payment_reported", QT_TRANSLATE_NOOP("States", "Pago reportado"), Moving, "send"},
+    {"order", "in_process", QT_TRANSLATE_NOOP("States", "Pago en proceso"), Moving, "clock"},
     {"order", "paid", QT_TRANSLATE_NOOP("States", "Pagada"), Done, "check"},
     {"order", "expired", QT_TRANSLATE_NOOP("States", "Vencida"), Over, "clock"},
     {"order", "cancelled", QT_TRANSLATE_NOOP3("States", "Cancelada", "an order"), Failed, "x"},

@@ -9,6 +9,8 @@ class SalesTest : public QObject {
 private Q_SLOTS:
     void aTransferIsReportedAndConfirmed();
     void aRefusedCardIsNoPayment();
+    void aPaymentInProcessIsLeftAlone();
+    void noOrderIsPaidForWhatTheyHave();
     void reservedUntilItOpens();
     void moreTime();
     void notPaidInTime();
@@ -39,6 +41,12 @@ private:
     QString value(const QByteArray &sql, const server::Database::Values &values = {})
     {
         return m_backend.database().value(sql, values).toVariant().toString();
+    }
+    QString findForSale()
+    {
+        return value(
+            "select id from products where kind = 'course' and organization_id = ? and refused_purchase(?, id, null) is null",
+            {institute, m_buyerId});
     }
     QString accessTo(const QString &productId)
     {
@@ -93,6 +101,41 @@ void SalesTest::aRefusedCardIsNoPayment()
     QCOMPARE(checkout("create")["error"], u"invalid_order_status"_s);
     QCOMPARE(m_staff.post(u"/functions/v1/mp-checkout"_s, {{"action", "check"}, {"order_id", ordered["id"]}})["error"],
         u"not_your_order"_s);
+}
+
+void SalesTest::aPaymentInProcessIsLeftAlone()
+{
+    const QString course = findForSale(), id = order(course)["id"];
+    const QString page = m_buyer.post(u"/functions/v1/mp-checkout"_s, {{"action", "create"}, {"order_id", id}})["url"];
+    Client browser(m_backend);
+    browser.call("GET", page + u"&decision=wait"_s);
+    QCOMPARE(m_buyer.post(u"/functions/v1/mp-checkout"_s, {{"action", "create"}, {"order_id", id}})["error"],
+        u"invalid_order_status"_s);
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, {{"p_order_id", id}})["message"], u"invalid_order_status"_s);
+    QCOMPARE(call(m_buyer, u"cancel_my_order"_s, {{"p_order_id", id}})["ok"], false);
+
+    // Staff may cancel it. What is paid then has to be given back.
+    call(m_staff, u"cancel_order"_s, {{"p_order_id", id}});
+    browser.call("GET", page + u"&decision=pay"_s);
+    QCOMPARE(value("select status || ' ' || gateway_issue from orders where id = ?", {id}), u"cancelled order_cancelled"_s);
+    QCOMPARE(accessTo(course), u"0"_s);
+}
+
+void SalesTest::noOrderIsPaidForWhatTheyHave()
+{
+    const QString course = findForSale(), id = order(course)["id"];
+    const auto give = [&](const char *until) {
+        m_backend.database().run("delete from course_enrollments where user_id = ? and course_id = ?", {m_buyerId, course});
+        m_backend.database().run("insert into course_enrollments (user_id, organization_id, course_id, status, ends_at) "
+                                 "values (?, ?, ?, 'approved', now(?))",
+            {m_buyerId, institute, course, until});
+    };
+    give("+2 years");
+    const QJsonObject asked{{"p_order_id", id}};
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, asked)["message"], u"already_enrolled"_s);
+    QCOMPARE(m_staff.post(u"/rest/v1/rpc/confirm_order"_s, asked)["message"], u"already_enrolled"_s);
+    give("+10 days"); // what they would pay for lasts longer
+    QCOMPARE(m_staff.post(u"/rest/v1/rpc/confirm_order"_s, asked).status, 200);
 }
 
 void SalesTest::reservedUntilItOpens()

@@ -9,6 +9,8 @@ class OfferTest : public QObject {
 private Q_SLOTS:
     void offers_data();
     void offers();
+    void isPaidForATimeThatTheyDontHave_data();
+    void isPaidForATimeThatTheyDontHave();
 };
 
 void OfferTest::offers_data()
@@ -45,10 +47,9 @@ void OfferTest::offers_data()
     row("paid, not confirmed", "reported", "", "US$ 40 · 6 meses",
         [](auto &facts) { facts.openOrder = {.id = "o", .status = "payment_reported", .amount = 40}; });
     row("more time ordered", "pay", "Tu acceso venció: podés renovarlo", "US$ 12 · + 1 mes", [&](auto &facts) {
-        facts.openOrder = {.id = "o", .extensionId = "x", .amount = 12};
+        facts.openOrder = {.id = "o", .extensionId = "x", .accessValue = 1, .accessUnit = "months", .amount = 12};
         facts.extension = extendable;
         facts.extension.expired = true;
-        facts.extension.options = {{.id = "x", .label = "1 mes"}};
     });
     row("theirs", "enrolled", "Ya tenés acceso", "", has(ProductAccess::Open));
     row("theirs, and opening for others", "enrolled", "Ya tenés acceso", "", [&](auto &facts) {
@@ -105,9 +106,38 @@ void OfferTest::offers()
     QTEST(offer.badge, "badge");
     QTEST(offer.priceLine, "price");
     QVERIFY(!offer.canPayInPerson);
-    QCOMPARE(pointlessPaymentText(facts).isEmpty(), offer.action != ProductOffer::Shut);
     facts.product.kind = "bundle";
     QCOMPARE(offerOf(facts).canPayInPerson, offer.action == ProductOffer::Buy || offer.action == ProductOffer::Reserve);
+}
+
+void OfferTest::isPaidForATimeThatTheyDontHave_data()
+{
+    QTest::addColumn<ProductAccess>("access");
+    QTest::addColumn<Order>("order");
+    QTest::addColumn<bool>("pointless");
+    const QDateTime now = QDateTime::currentDateTime();
+    const Order months{.id = "o", .accessValue = 3, .accessUnit = "months"};
+    const Order more{.id = "o", .extensionId = "x", .accessValue = 2, .accessUnit = "weeks"}; // own access ends in two days
+    const auto open = [&](int days) { return ProductAccess{.state = ProductAccess::Open, .until = now.addDays(days)}; };
+    QTest::newRow("nothing") << ProductAccess() << months << false;
+    QTest::newRow("ended") << ProductAccess{.state = ProductAccess::Ended, .until = now.addDays(-1)} << months << false;
+    QTest::newRow("ten days left") << open(10) << months << false;
+    QTest::newRow("two years given") << open(730) << months << true;
+    QTest::newRow("without an end") << ProductAccess{.state = ProductAccess::Open} << months << true;
+    QTest::newRow("reserved with a program")
+        << ProductAccess{.state = ProductAccess::Reserved, .from = now.addDays(9), .until = now.addDays(400)} << months << true;
+    QTest::newRow("more time") << open(2) << more << false;
+    QTest::newRow("more time, but a program has it for longer") << open(30) << more << true;
+    QTest::newRow("blocked") << ProductAccess{.state = ProductAccess::Blocked} << months << true;
+}
+
+void OfferTest::isPaidForATimeThatTheyDontHave()
+{
+    QFETCH(ProductAccess, access);
+    QFETCH(Order, order);
+    const PurchaseFacts facts{
+        .access = access, .openOrder = order, .extension = {.endsAt = QDateTime::currentDateTime().addDays(2)}};
+    QTEST(!pointlessPaymentText(facts).isEmpty(), "pointless");
 }
 
 QTEST_MAIN(OfferTest)

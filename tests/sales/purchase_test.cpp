@@ -89,9 +89,9 @@ void PurchaseTest::byATransferThatIsReported()
 
     order(page, "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
-    QVERIFY(!page.property("destinations").value<QList<PaymentDestination>>().isEmpty());
+    QVERIFY(!page.payment().destinations().isEmpty());
     OrderPaymentState payment;
-    payment.setOrder(page.openOrder());
+    payment.setPayment(page.payment());
     m_service->disturb({{"call", "rpc/report_payment"}, {"lose", true}});
     payment.report("  TR-1 ");
     QTRY_COMPARE(payment.status(), "payment_reported");
@@ -111,7 +111,7 @@ void PurchaseTest::byATransferThatCameTooLate()
     order(page, "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setOrder(page.openOrder());
+    payment.setPayment(page.payment());
     sql("update orders set expires_at = now('-1 minutes') where user_id = ?1");
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "expired");
@@ -128,7 +128,7 @@ void PurchaseTest::onlineAfterARefusal()
     order(page, "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setOrder(page.openOrder());
+    payment.setPayment(page.payment());
 
     m_service->disturb({{"call", "functions/mp-checkout"},
         {"fail", QJsonObject{{"status", 502}, {"body", QJsonObject{{"error", "mp_error"}}}}}});
@@ -162,7 +162,7 @@ void PurchaseTest::onSecurePagesOnly()
     order(page, "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setOrder(page.openOrder());
+    payment.setPayment(page.payment());
     m_service->disturb({{"call", "functions/mp-checkout"}, {"times", 1},
         {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"url", "http://pagos.example/1"}}}}}});
     payment.payOnline();
@@ -201,8 +201,8 @@ void PurchaseTest::inPersonAfterAll()
 
     // And by transfer in the end, as the receipt will say.
     OrderPaymentState payment, elsewhere;
-    payment.setOrder(page.openOrder());
-    elsewhere.setOrder(page.openOrder());
+    payment.setPayment(page.payment());
+    elsewhere.setPayment(page.payment());
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "payment_reported");
     QCOMPARE(m_service->database()
@@ -373,8 +373,8 @@ void PurchaseTest::fromTwoComputers()
     // And nobody pays twice.
     sql("update orders set status = 'paid' where user_id = ?1");
     OrderPaymentState online, transfer;
-    online.setOrder(one.openOrder());
-    transfer.setOrder(other.openOrder());
+    online.setPayment(one.payment());
+    transfer.setPayment(other.payment());
     online.payOnline();
     transfer.report("TR-1");
     QTRY_COMPARE(online.status(), "paid");
@@ -421,7 +421,7 @@ void PurchaseTest::whileTheConnectionBreaks()
     // The order is made, but where to pay it can't be read any more, nor how things stand.
     m_service->disturb({{"call", "rest/payment_destinations"}});
     m_service->disturb({{"call", "rest/payment_destinations"}, {"drop", true}});
-    m_service->disturb({{"call", "rest/course_enrollments"}}); // the look for a purchase made elsewhere
+    m_service->disturb({{"call", "rest/course_enrollments"}, {"times", 2}}); // before the order, and before it is paid
     m_service->disturb({{"call", "rest/course_enrollments"}, {"drop", true}});
     order(page, "bank_transfer");
     QTRY_VERIFY(!page.reading().failure().isEmpty());
@@ -447,8 +447,7 @@ void PurchaseTest::thoughAnAnswerIsLost()
 {
     ProductPurchase page;
     open(page, course(2));
-    m_service->disturb({{"call", "rest/orders"}}); // the look for an open one
-    m_service->disturb({{"call", "rest/orders"}, {"lose", true}});
+    m_service->disturb({{"call", "rest/orders"}, {"method", "POST"}, {"lose", true}});
     order(page, "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
     QCOMPARE(orders(), 1);
@@ -458,8 +457,7 @@ void PurchaseTest::whileThePageIsLeft()
 {
     auto page = std::make_unique<ProductPurchase>();
     open(*page, course(2));
-    m_service->disturb({{"call", "rest/orders"}}); // the look for an open one
-    m_service->disturb({{"call", "rest/orders"}, {"hold", true}});
+    m_service->disturb({{"call", "rest/orders"}, {"method", "POST"}, {"hold", true}});
     order(*page, "bank_transfer");
     QTRY_COMPARE(orders(), 1);
     page.reset();

@@ -95,16 +95,16 @@ void PurchasesTest::cancelsAndHides()
     PurchasesScreenState page;
     page.setFilter("pending");
     QTRY_COMPARE(shown(page).size(), 1);
-    const QString id = shown(page).first().id;
+    const Order order = shown(page).first().order;
     m_service->disturb({{"call", "rpc/cancel_my_order"}, {"lose", true}});
-    page.cancel(id);
+    page.cancel(order);
     QTRY_VERIFY(shown(page).isEmpty());
     QCOMPARE(page.changing().failure(), "");
-    page.cancel(id);
+    page.cancel(order);
     QTRY_COMPARE(page.changing().failure(), "La orden ya no se puede cancelar.");
     page.setFilter("all");
     const qsizetype all = shown(page).size();
-    page.hide(id);
+    page.hide(order);
     QTRY_COMPARE(shown(page).size(), all - 1);
 }
 
@@ -127,10 +127,10 @@ void PurchasesTest::opensAPayment()
     PurchasesScreenState page;
     page.setFilter("pending");
     QTRY_COMPARE(shown(page).size(), 1);
-    const QSignalSpy payable(&page, &PurchasesScreenState::payable);
+    const QSignalSpy opened(&page, &PurchasesScreenState::opened);
     page.pay(shown(page).first().order);
     QTRY_VERIFY(page.property("openingId").toString().isEmpty());
-    QTEST(!payable.isEmpty(), "opens");
+    QTEST(!opened.isEmpty(), "opens");
     QTEST(!snackBars().showing(), "opens");
 }
 

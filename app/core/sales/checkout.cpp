@@ -53,18 +53,26 @@ const RefusalTexts orderRefusals{"Checkout",
         {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
     }};
 
+static TableQuery ownOrders()
+{
+    return backend()
+        .from("orders")
+        .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
+        .eq("user_id", backend().currentUserId());
+}
+
 Task<QList<Order>> loadOwnOrders()
 {
-    const QJsonArray rows =
-        co_await withCourseCards(co_await backend()
-                                     .from("orders")
-                                     .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
-                                     .eq("user_id", backend().currentUserId())
-                                     .isNull("hidden_by_owner_at")
-                                     .order("created_at", TableQuery::Descending)
-                                     .rows(),
-            {"name", "icon_url"});
+    const QJsonArray rows = co_await withCourseCards(
+        co_await ownOrders().isNull("hidden_by_owner_at").order("created_at", TableQuery::Descending).rows(),
+        {"name", "icon_url"});
     co_return parseRows(rows, parseOwnOrder);
+}
+
+Task<Order> findOwnOrder(QString id)
+{
+    const QJsonArray rows = co_await withCourseCards(co_await ownOrders().eq("id", id).rows(), {"name", "icon_url"});
+    co_return rows.isEmpty() ? Order() : parseOwnOrder(rows[0].toObject());
 }
 
 Task<Order> findOpenOrder(QString kind, QString productId)
@@ -180,7 +188,8 @@ Task<StoreProduct> loadWithPriceOfNow(StoreProduct product)
     auto reading = loadShownPlan(product);
     const QJsonValue plan = (co_await loadSoldRow(product.kind, product.id))["pricing_plans"];
     const QJsonValue shown = co_await std::move(reading);
-    if (plan.isObject()) {
+    product.hasPlan = plan.isObject();
+    if (product.hasPlan) {
         product.price = plan["price"].toVariant().toDouble();
         product.currency = plan["currency"].toString("USD");
     }

@@ -18,8 +18,11 @@ Task<Order> findOpenOrder(QString kind, QString productId);
 /// all the same: they need it to be told where their money is.
 void keepLateReference(const QString &orderId, const QString &reference);
 
-/// What the product costs now, and for how long, which may differ from what the person has seen. Where it isn't sold any more it
-/// stays as it was.
+/// One of the signed-in user; an empty one when it isn't there.
+Task<Order> findOwnOrder(QString id);
+
+/// What the product costs now, and for how long, which may differ from what the person has seen. Without a plan it isn't sold
+/// any more.
 Task<StoreProduct> loadWithPriceOfNow(StoreProduct product);
 
 /// Begins a purchase, or goes on with the one that is under way. Refusals are said by the error. The method is

@@ -14,6 +14,7 @@ add_feature(core/sales
         productcontents.cpp productcontents.h
         productoffer.cpp productoffer.h
         productrelease.cpp productrelease.h
+        purchasecheck.cpp purchasecheck.h
         releaseinfo.cpp releaseinfo.h
         storecatalogue.cpp storecatalogue.h
         storeproduct.cpp storeproduct.h

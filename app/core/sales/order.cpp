@@ -5,6 +5,7 @@
 #include "fields.h"
 #include "money.h"
 #include "names.h"
+#include "storeproduct.h"
 
 #include <QCoreApplication>
 
@@ -20,6 +21,17 @@ QString Order::kindText() const
 QString Order::amountText() const
 {
     return formatMoneyAmount(currency, amount);
+}
+
+QString Order::periodText() const
+{
+    const QString period = accessPeriodText(accessUnit, accessValue);
+    return isExtension() && !period.isEmpty() ? "+ " + period : period;
+}
+
+bool Order::isPaidOnline() const
+{
+    return gatewayStatus == "approved" || gatewayStatus == "authorized" || gatewayStatus == "in_process";
 }
 
 /// How far an online payment is that hasn't arrived; empty for any other.
@@ -86,6 +98,8 @@ Order parseOrder(const QJsonObject &row)
     Order order{.id = required(row, "id"),
         .institutionId = required(row, "organization_id"),
         .extensionId = textOf(row["extension_id"]),
+        .accessValue = row["access_value"].toInt(),
+        .accessUnit = textOf(row["access_unit"]),
         .status = typed(row, "status", "pending").toString(),
         .amount = typed(row, "amount", 0).toDouble(),
         .currency = typed(row, "currency", "USD").toString(),

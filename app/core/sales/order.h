@@ -20,9 +20,13 @@ struct Order {
     Q_PROPERTY(QString status MEMBER status)
     Q_PROPERTY(bool awaitsPayment READ awaitsPayment)
     Q_PROPERTY(bool isExtension READ isExtension)
+    Q_PROPERTY(bool isInProcess READ isInProcess)
+    Q_PROPERTY(bool isRejected READ isRejected)
+    Q_PROPERTY(bool isPaidInVain READ isPaidInVain)
     Q_PROPERTY(double amount MEMBER amount)
     Q_PROPERTY(QString currency MEMBER currency)
     Q_PROPERTY(QString amountText READ amountText)
+    Q_PROPERTY(QString periodText READ periodText)
     Q_PROPERTY(QString paymentMethod MEMBER paymentMethod)
     Q_PROPERTY(QString methodText READ methodText)
     Q_PROPERTY(QString paymentReference MEMBER paymentReference)
@@ -44,6 +48,9 @@ public:
     QString productName;
     QString productIconUrl;
     QString extensionId; ///< of more time that was bought
+    // For how long it gives access; without a unit nobody says.
+    int accessValue = 0;
+    QString accessUnit;
     QString status = "pending"; ///< pending, payment_reported, paid, expired, cancelled or refunded
     double amount = 0;
     QString currency = "USD";
@@ -60,10 +67,18 @@ public:
 
     bool awaitsPayment() const { return !id.isEmpty() && (status == "pending" || status == "payment_reported"); }
     bool isExtension() const { return !extensionId.isEmpty(); }
+    /// It was paid online, and the provider hasn't decided yet: nobody should pay it again, or cancel it.
+    bool isInProcess() const { return status == "pending" && isPaidOnline(); }
+    /// The last card was refused.
+    bool isRejected() const { return status == "pending" && gatewayStatus == "rejected"; }
+    /// It was paid online when it had ended.
+    bool isPaidInVain() const { return (status == "cancelled" || status == "expired") && isPaidOnline(); }
     /// The part that people are told.
     QString shortId() const { return id.left(8).toUpper(); }
     QString kindText() const;
     QString amountText() const;
+    /// "6 meses", or "+ 2 meses" of more time; empty when nobody says.
+    QString periodText() const;
     /// How it is paid, and how far an online payment is; the backend's own word for what this version doesn't know.
     QString methodText() const;
     QString createdDay() const;
@@ -74,6 +89,9 @@ public:
     QString expiresDay() const;
 
     bool operator==(const Order &) const = default;
+
+private:
+    bool isPaidOnline() const;
 };
 
 Order parseOrder(const QJsonObject &row);

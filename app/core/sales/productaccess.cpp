@@ -207,10 +207,10 @@ QString ProductAccess::text() const
     return {};
 }
 
-static Task<QList<Enrolment>> loadEnrolments(QString kind)
+static Task<QList<Enrolment>> loadEnrolments(QString kind, QString userId = backend().currentUserId())
 {
     const QString columns = "id, organization_id, status, starts_at, ends_at, enrolled_at, organizations(name), " + kind + "_id";
-    auto own = backend().from(kind + "_enrollments").select(columns).eq("user_id", backend().currentUserId());
+    auto own = backend().from(kind + "_enrollments").select(columns).eq("user_id", userId);
     QList<Enrolment> enrolments;
     for (const QJsonValue &row : co_await own.rows())
         enrolments.append(parseEnrolment(kind, row.toObject()));
@@ -351,6 +351,22 @@ Task<AccessFacts> loadAccess(QStringList institutionIds)
     for (qsizetype at = 0; at < institutionIds.size(); ++at) {
         if (co_await std::move(blocks[at]))
             facts.blocking.insert(institutionIds[at]);
+    }
+    co_return std::move(facts);
+}
+
+Task<AccessFacts> loadAccessOf(QString userId)
+{
+    AccessFacts facts;
+    auto courses = loadEnrolments("course", userId), programs = loadEnrolments("program", userId);
+    auto careers = loadEnrolments("career", userId), bundles = loadEnrolments("bundle", userId);
+    for (auto *reading : {&courses, &programs, &careers, &bundles})
+        facts.enrolments += co_await std::move(*reading);
+    co_await loadCourses(facts);
+    co_await loadOpenings(facts);
+    for (const Enrolment &way : std::as_const(facts.enrolments)) {
+        const QString key = keyOf(way);
+        facts.open.append({.id = key, .kind = way.kind, .courseIds = coursesOf(key, facts)});
     }
     co_return std::move(facts);
 }

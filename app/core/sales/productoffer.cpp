@@ -1,5 +1,6 @@
 #include "productoffer.h"
 
+#include "clock.h"
 #include "dates.h"
 #include "names.h"
 
@@ -22,6 +23,7 @@ static const ActionLook looks[]{
     {"reserve", QT_TRANSLATE_NOOP("ProductOffer", "Reservar ahora"), "calendar"},
     {"pay", QT_TRANSLATE_NOOP("ProductOffer", "Completar el pago"), ""},
     {"reported", QT_TRANSLATE_NOOP("ProductOffer", "Pago informado"), ""},
+    {"processing", QT_TRANSLATE_NOOP("ProductOffer", "Pago en proceso"), "clock"},
     {"notify", QT_TRANSLATE_NOOP("ProductOffer", "Avisarme"), "bell"},
 };
 
@@ -84,7 +86,9 @@ static ProductOffer::Action actionOf(const PurchaseFacts &facts)
     if (facts.isWithdrawn)
         return ProductOffer::Unavailable;
     if (!isFree(facts) && facts.openOrder.awaitsPayment())
-        return facts.openOrder.status == "pending" ? ProductOffer::Pay : ProductOffer::Reported;
+        return facts.openOrder.isInProcess()      ? ProductOffer::Processing
+            : facts.openOrder.status == "pending" ? ProductOffer::Pay
+                                                  : ProductOffer::Reported;
     if (release.isPending() && !release.canReserve())
         return ProductOffer::Notify;
     if (!facts.product.hasPlan || (facts.isEmpty && !release.isPending()))
@@ -117,11 +121,10 @@ static void setPrice(ProductOffer &offer, const PurchaseFacts &facts)
     if (facts.access.isHeld() || offer.action == ProductOffer::Shut || facts.isWithdrawn)
         return;
     offer.period = accessPeriodText(product.accessUnit, product.accessValue);
-    if (offer.action == ProductOffer::Pay || offer.action == ProductOffer::Reported) {
-        offer.price = order.amountText(); // whatever it costs now
-        const auto option = std::ranges::find(facts.extension.options, order.extensionId, &ExtensionOption::id);
-        if (order.isExtension())
-            offer.period = option == facts.extension.options.end() ? QString() : "+ " + option->label;
+    if (offer.action >= ProductOffer::Pay && offer.action <= ProductOffer::Processing) {
+        offer.price = order.amountText(); // whatever it costs now, and for how long it is sold
+        if (order.isExtension() || !order.periodText().isEmpty())
+            offer.period = order.periodText();
     } else if (const ReleaseInfo release = releaseOf(facts); release.isPending()) {
         offer.price = release.priceText();
         offer.priceLine = release.priceTextWith(product.kind == "course" ? offer.period : QString());
@@ -157,13 +160,29 @@ ProductOffer offerOf(const PurchaseFacts &facts)
     return offer;
 }
 
+QDateTime endOfBought(const PurchaseFacts &facts)
+{
+    const Order &order = facts.openOrder;
+    const QDateTime start = std::max(Clock::now(), order.isExtension() ? facts.extension.endsAt : facts.release.accessFrom);
+    return order.id.isEmpty() ? accessEnd(start, facts.product.accessUnit, facts.product.accessValue)
+                              : accessEnd(start, order.accessUnit, order.accessValue);
+}
+
+bool givesNothing(const PurchaseFacts &facts)
+{
+    if (!facts.access.isHeld())
+        return false;
+    const QDateTime end = endOfBought(facts);
+    return !facts.access.until.isValid() || (end.isValid() && facts.access.until >= end);
+}
+
 QString pointlessPaymentText(const PurchaseFacts &facts)
 {
     if (isShut(facts.access))
         return facts.access.text();
     if (facts.isWithdrawn)
         return say(QT_TRANSLATE_NOOP("ProductOffer", "Ya no está a la venta"));
-    if (facts.openOrder.isExtension() && facts.access.outlasts(facts.extension.endsAt) && facts.extension.endsAt.isValid())
+    if (givesNothing(facts))
         return say(QT_TRANSLATE_NOOP("ProductOffer", "No hace falta: ya lo tenés por más tiempo")) + " · " + facts.access.text();
     return {};
 }

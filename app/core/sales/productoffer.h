@@ -37,7 +37,7 @@ struct ProductOffer {
     Q_PROPERTY(bool canPayInPerson MEMBER canPayInPerson)
 
 public:
-    enum Action { Unavailable, Shut, Enrolled, Reserved, Ask, Enroll, Buy, Reserve, Pay, Reported, Notify };
+    enum Action { Unavailable, Shut, Enrolled, Reserved, Ask, Enroll, Buy, Reserve, Pay, Reported, Processing, Notify };
 
     Action action = Unavailable;
     bool isFree = false;
@@ -51,7 +51,7 @@ public:
     bool canExtend = false; ///< with a second button
     bool canPayInPerson = false; ///< with a button of its own
 
-    /// unavailable, shut, enrolled, reserved, ask, enroll, buy, reserve, pay, reported or notify.
+    /// unavailable, shut, enrolled, reserved, ask, enroll, buy, reserve, pay, reported, processing or notify.
     QString actionName() const;
     QString text() const;
     QString iconName() const;
@@ -59,5 +59,9 @@ public:
 
 ProductOffer offerOf(const PurchaseFacts &facts);
 
-/// Why nobody should pay the open order any more: it would give them nothing. Empty when it does.
+/// When the access ends that the open order, or a new one without it, gives; invalid when it never does.
+QDateTime endOfBought(const PurchaseFacts &facts);
+/// Whether the open order, or a new one without it, gives them no day that they don't have anyhow.
+bool givesNothing(const PurchaseFacts &facts);
+/// Why nobody should pay the open order any more. Empty when they should.
 QString pointlessPaymentText(const PurchaseFacts &facts);

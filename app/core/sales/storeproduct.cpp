@@ -113,6 +113,16 @@ QString accessPeriodText(const QString &unit, int value)
     return {};
 }
 
+QDateTime accessEnd(const QDateTime &start, const QString &unit, int value)
+{
+    return unit == "lifetime" ? QDateTime()
+        : unit == "years"     ? start.addYears(value)
+        : unit == "months"    ? start.addMonths(value)
+        : unit == "weeks"     ? start.addDays(7 * value)
+        : unit == "days"      ? start.addDays(value)
+                              : start;
+}
+
 StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row)
 {
     const QJsonValue plan = row["pricing_plans"];

@@ -3,6 +3,7 @@
 #include "course.h"
 
 #include <QColor>
+#include <QDateTime>
 #include <QJsonObject>
 #include <QQmlEngine>
 
@@ -80,3 +81,5 @@ StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row);
 
 /// "6 meses", for a line of facts; empty for units that nobody knows.
 QString accessPeriodText(const QString &unit, int value);
+/// When an access that starts then ends; invalid when it never does.
+QDateTime accessEnd(const QDateTime &start, const QString &unit, int value);

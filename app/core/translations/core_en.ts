@@ -500,6 +500,10 @@ Check it and confirm again.</translation>
         <source>Pausado</source>
         <translation>Paused</translation>
     </message>
+    <message>
+        <source>Pago en proceso</source>
+        <translation>Payment in process</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -500,6 +500,10 @@ Confira e confirme de novo.</translation>
         <source>Pausado</source>
         <translation>Pausado</translation>
     </message>
+    <message>
+        <source>Pago en proceso</source>
+        <translation>Pagamento em processo</translation>
+    </message>
 </context>
 <context>
     <name>UpdateGate</name>

@@ -8,67 +8,81 @@ import Tavello.Store
 Dialog {
     id: dialog
 
-    property alias order: payment.order
-    property alias takesOnline: payment.takesOnline
-    /// Of `paymentDestination`.
-    property var destinations: []
+    property alias payment: state.payment
     property string productName
+    /// What the person should know before they pay; may be empty.
+    property string note
 
-    readonly property string status: payment.status
-    /// It was cancelled, or its time is up.
-    readonly property bool ended: status === "cancelled" || status === "expired" || status === "refunded"
-    readonly property bool unpaid: status !== "paid" && status !== "payment_reported" && !ended
-    readonly property bool inPerson: payment.order.paymentMethod === "in_person"
-    readonly property bool takesTransfer: destinations.length > 0
-    readonly property string savedReference: payment.order.paymentReference
+    readonly property order order: payment.order
+    readonly property string status: state.status
+    /// It was cancelled, its time is up, or it would give them nothing.
+    readonly property bool ended: status === "cancelled" || status === "expired" || status === "refunded" || payment.obstacle !== "" && status === "pending"
+    readonly property bool unpaid: payment.isPayable
+    readonly property bool inPerson: order.paymentMethod === "in_person"
+    readonly property bool takesOnline: payment.takesOnline
+    readonly property bool takesTransfer: payment.destinations.length > 0
+    readonly property string savedReference: order.paymentReference
 
     maximumWidth: 560
-    iconName: status === "paid" ? "check-circle-2" : status === "payment_reported" ? "clock" : "credit-card"
-    title: status === "paid" ? qsTr("¡Pago confirmado!") : ended ? qsTr("Ya no se puede pagar") : status === "payment_reported" ? qsTr("Recibimos tu aviso")
+    iconName: status === "paid" ? "check-circle-2" : status === "payment_reported" || order.isInProcess ? "clock" : "credit-card"
+    title: status === "paid" ? qsTr("¡Pago confirmado!") : ended ? qsTr("Ya no se puede pagar") : status === "payment_reported" ? qsTr("Recibimos tu aviso") : order.isInProcess ? qsTr("Tu pago está en proceso")
         : takesOnline || inPerson ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
     rejectText: unpaid ? qsTr("Pagar más tarde") : qsTr("Cerrar")
     acceptText: unpaid && takesTransfer ? qsTr("Ya hice la transferencia") : ""
     careful: true // it tells the institution that somebody has paid
     closeOnAccept: false
-    busy: payment.reporting.busy
-    onAccepted: payment.report(reference.text)
+    busy: state.reporting.busy
+    onAccepted: state.report(reference.text)
     // Not bound: what is being written would go whenever something else about the order changes.
     onSavedReferenceChanged: reference.text = savedReference
 
     OrderPaymentState {
-        id: payment
-    }
-    ProductRelease {
-        id: release
-        kind: payment.order.productKind
-        productId: payment.order.isExtension ? "" : payment.order.productId
+        id: state
     }
     SellerTermsState {
         id: seller
-        institutionId: dialog.ended ? payment.order.institutionId : ""
+        institutionId: dialog.ended ? dialog.order.institutionId : ""
     }
     Column {
         width: parent.width
         spacing: 2
 
         Label { width: parent.width; text: dialog.productName; size: 13; weight: Font.Medium; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
-        Label { text: payment.order.amountText; size: 26; weight: Font.ExtraBold }
+        Label { text: dialog.order.amountText; size: 26; weight: Font.ExtraBold }
+        Label { width: parent.width; visible: text !== ""; text: dialog.unpaid ? dialog.payment.gives : dialog.order.periodText; size: 13; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
+    }
+    Notice {
+        width: parent.width
+        visible: dialog.unpaid && text !== ""
+        kind: Notice.Warning
+        text: dialog.note || state.news
+    }
+    Notice {
+        width: parent.width
+        visible: dialog.unpaid && dialog.order.isRejected
+        kind: Notice.Warning
+        text: qsTr("Mercado Pago rechazó el último pago: no se te cobró. Probá con otra tarjeta o de otra forma.")
+    }
+    Notice {
+        width: parent.width
+        visible: dialog.order.isInProcess
+        text: qsTr("Mercado Pago todavía lo está revisando: no pagues de nuevo. Apenas se decida lo vas a ver acá y en Compras.")
     }
     Notice {
         width: parent.width
         visible: dialog.status === "paid"
         kind: Notice.Success
-        text: release.info.isPending ? qsTr("Tu reserva ya está en Mi formación: se abre el %1.").arg(release.info.dayText) : qsTr("Tu compra ya está en Mi formación.")
+        text: dialog.payment.opensOn ? qsTr("Tu reserva ya está en Mi formación: se abre el %1.").arg(dialog.payment.opensOn) : qsTr("Tu compra ya está en Mi formación.")
     }
     Notice {
         width: parent.width
         visible: dialog.ended
         kind: Notice.Warning
-        title: dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras.")
+        title: dialog.payment.obstacle ? qsTr("%1: no pagues.").arg(dialog.payment.obstacle) : dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras.")
         text: [
             (dialog.status === "expired" ? qsTr("Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.") : qsTr("Si ya pagaste, escribile a %1 y pasale estos datos.")).arg(seller.sellerName || qsTr("la institución")),
-            qsTr("Tu orden: %1").arg(payment.order.shortId),
-            payment.order.paymentReference ? qsTr("Tu referencia: %1").arg(payment.order.paymentReference) : "",
+            qsTr("Tu orden: %1").arg(dialog.order.shortId),
+            dialog.order.paymentReference ? qsTr("Tu referencia: %1").arg(dialog.order.paymentReference) : "",
             seller.contact ? qsTr("Contacto: %1").arg(seller.contact) : ""
         ].filter(line => line).join("\n")
 
@@ -84,13 +98,13 @@ Dialog {
     Notice {
         width: parent.width
         visible: dialog.status === "payment_reported"
-        text: qsTr("La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.") + (payment.order.paymentReference ? "\n" + qsTr("Tu referencia: %1").arg(payment.order.paymentReference) : "")
+        text: qsTr("La institución va a revisar la transferencia. Te avisamos apenas confirme el pago.") + (dialog.order.paymentReference ? "\n" + qsTr("Tu referencia: %1").arg(dialog.order.paymentReference) : "")
     }
     Notice {
         width: parent.width
         visible: dialog.unpaid && dialog.inPerson
         iconName: "store"
-        text: (release.info.isPending ? qsTr("Elegiste pagar en la institución. El acceso empieza el %1.").arg(release.info.dayText) : qsTr("Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.")) + (dialog.takesOnline || dialog.takesTransfer ? "\n" + qsTr("Si preferís, también podés pagar ahora.") : "")
+        text: (dialog.payment.opensOn ? qsTr("Elegiste pagar en la institución. El acceso empieza el %1.").arg(dialog.payment.opensOn) : qsTr("Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.")) + (dialog.takesOnline || dialog.takesTransfer ? "\n" + qsTr("Si preferís, también podés pagar ahora.") : "")
     }
     Card {
         width: parent.width
@@ -100,7 +114,7 @@ Dialog {
         Label { text: "Mercado Pago"; weight: Font.Bold }
         Label {
             width: parent.width
-            text: payment.waiting ? qsTr("Terminá el pago en tu navegador. Apenas se confirme lo vas a ver acá.") : qsTr("Pagá con tarjeta o con dinero en cuenta. Se abre en tu navegador.")
+            text: state.waiting ? qsTr("Terminá el pago en tu navegador. Apenas se confirme lo vas a ver acá.") : qsTr("Pagá con tarjeta o con dinero en cuenta. Se abre en tu navegador.")
             size: 12.5
             lineHeight: 1.4
             color: Theme.mutedTextColor
@@ -111,21 +125,21 @@ Dialog {
             spacing: 8
 
             Button {
-                busy: payment.online.busy
+                busy: state.online.busy
                 icon.name: "external-link"
-                text: payment.waiting ? qsTr("Abrir de nuevo") : qsTr("Pagar con Mercado Pago")
-                onClicked: payment.payOnline()
+                text: state.waiting ? qsTr("Abrir de nuevo") : qsTr("Pagar con Mercado Pago")
+                onClicked: state.payOnline()
             }
             Button {
-                visible: payment.waiting
-                waiting: payment.online.busy
+                visible: state.waiting
+                waiting: state.online.busy
                 kind: Button.Outlined
                 text: qsTr("Ya pagué")
-                onClicked: payment.check()
+                onClicked: state.check()
             }
         }
         ErrorLine {
-            text: payment.online.failure
+            text: state.online.failure
         }
     }
     Column {
@@ -135,7 +149,7 @@ Dialog {
 
         Label {
             width: parent.width
-            text: dialog.takesOnline ? qsTr("O por transferencia") : dialog.destinations.length > 1 ? qsTr("Transferí el importe a una de estas cuentas.") : qsTr("Transferí el importe a esta cuenta.")
+            text: dialog.takesOnline ? qsTr("O por transferencia") : dialog.payment.destinations.length > 1 ? qsTr("Transferí el importe a una de estas cuentas.") : qsTr("Transferí el importe a esta cuenta.")
             size: 13
             weight: dialog.takesOnline ? Font.Bold : Font.Normal
             color: Theme.mutedTextColor
@@ -145,10 +159,10 @@ Dialog {
             width: parent.width
             visible: !dialog.takesTransfer
             kind: Notice.Warning
-            text: qsTr("La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.").arg(payment.order.currency)
+            text: qsTr("La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.").arg(dialog.order.currency)
         }
         Repeater {
-            model: dialog.destinations
+            model: dialog.payment.destinations
 
             PayeeCard {
                 required property paymentDestination modelData
@@ -158,9 +172,9 @@ Dialog {
             }
         }
         MetaItem {
-            visible: payment.order.expiresText !== ""
+            visible: dialog.order.expiresText !== ""
             iconName: "timer"
-            text: (payment.order.isOverdue ? qsTr("El plazo terminó el %1") : qsTr("Tenés tiempo hasta el %1")).arg(payment.order.expiresText)
+            text: (dialog.order.isOverdue ? qsTr("El plazo terminó el %1") : qsTr("Tenés tiempo hasta el %1")).arg(dialog.order.expiresText)
         }
         TextField {
             id: reference
@@ -170,6 +184,6 @@ Dialog {
         }
     }
     ErrorLine {
-        text: payment.reporting.failure
+        text: state.reporting.failure
     }
 }

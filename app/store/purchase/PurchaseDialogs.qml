@@ -38,16 +38,15 @@ Item {
         SellerTermsDialog {
             product: dialogs.product
             price: dialogs.purchase.offer.priceLine
-            priceNote: dialogs.purchase.priceNote
+            news: dialogs.purchase.termsNote
             opensOn: dialogs.purchase.release.dayText
         }
     }
     Component {
         id: payment
         PaymentDialog {
-            order: dialogs.purchase.openOrder
-            destinations: dialogs.purchase.destinations
-            takesOnline: dialogs.purchase.takesOnline
+            payment: dialogs.purchase.payment
+            note: dialogs.purchase.termsNote
             productName: order.isExtension ? qsTr("Más tiempo con “%1”").arg(dialogs.product.name) : dialogs.product.name
         }
     }

@@ -8,8 +8,8 @@ Dialog {
 
     property storeProduct product
     property string price
-    /// That it has changed since the person accepted it.
-    property string priceNote
+    /// What has changed since the person accepted it.
+    property string news
     /// The day, where it opens later.
     property string opensOn
 
@@ -48,7 +48,7 @@ Dialog {
         width: parent.width
         visible: text !== ""
         kind: Notice.Warning
-        text: dialog.priceNote
+        text: dialog.news
     }
     Column {
         width: parent.width

@@ -8,6 +8,8 @@
 #include "outside.h"
 #include "snackbars.h"
 
+#include <QGuiApplication>
+
 using namespace std::chrono_literals;
 
 OrderPaymentState::OrderPaymentState()
@@ -19,47 +21,71 @@ OrderPaymentState::OrderPaymentState()
         else
             runDetached(ask(true));
     });
-    connect(&shared<Today>(), &Today::changed, this, [this] {
-        if (!m_order.id.isEmpty() && !m_reporting.busy)
+    const auto followSoon = [this] {
+        if (!m_payment.order().id.isEmpty() && !m_reporting.busy)
             runDetached(follow());
+    };
+    connect(&shared<Today>(), &Today::changed, this, followSoon);
+    // Who comes back from their bank may have been away for long.
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [=](Qt::ApplicationState state) {
+        if (state == Qt::ApplicationActive)
+            followSoon();
     });
-    // It may be confirmed, cancelled or paid elsewhere: nobody should pay it twice.
-    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (notification.type.startsWith("order_") && !m_reporting.busy)
-            runDetached(follow());
+    // It may be confirmed, cancelled or paid elsewhere, or be theirs by now: nobody should pay it twice.
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [=](const Notification &notification) {
+        if (notification.type.startsWith("order_") || notification.type.startsWith("access_"))
+            followSoon();
     });
 }
 
-Task<> OrderPaymentState::follow()
+Task<> OrderPaymentState::refresh()
 {
-    try {
-        co_await whileShown(refresh());
-    } catch (const std::exception &) {
-        co_return; // what is asked for next says it
-    }
-    if (!m_order.awaitsPayment()) {
+    m_payment = co_await whileShown(loadOrderPayment(m_payment.order()));
+    if (!m_payment.order().awaitsPayment()) {
         m_poll.stop();
         m_waiting = false;
     }
     Q_EMIT changed();
 }
 
-Task<bool> OrderPaymentState::refresh()
+Task<> OrderPaymentState::follow()
 {
-    const QList<Order> orders = co_await whileShown(loadOwnOrders());
-    const auto order = std::ranges::find(orders, m_order.id, &Order::id);
-    if (order == orders.end())
-        co_return false;
-    m_order = *order;
-    co_return true;
+    const OrderPayment shown = m_payment;
+    try {
+        co_await refresh();
+        if (m_payment.isPayable())
+            m_payment.requireSeen(shown);
+    } catch (const Refusal &news) {
+        m_news = news.text;
+        Q_EMIT changed();
+    } catch (const std::exception &) {
+        // What is asked for next says it.
+    }
 }
 
-void OrderPaymentState::setOrder(const Order &order)
+Task<bool> OrderPaymentState::isAsShown()
 {
-    if (order.id == m_order.id)
+    const OrderPayment shown = m_payment;
+    co_await refresh();
+    if (m_payment.isPayable())
+        m_payment.requireSeen(shown);
+    co_return m_payment.isPayable();
+}
+
+void OrderPaymentState::setPayment(const OrderPayment &payment)
+{
+    if (payment.order().id == m_payment.order().id)
         return;
-    m_order = order;
+    m_payment = payment;
+    if (m_payment.order().isInProcess())
+        startPolling();
     Q_EMIT changed();
+}
+
+void OrderPaymentState::startPolling()
+{
+    m_polls = 0;
+    m_poll.start();
 }
 
 void OrderPaymentState::payOnline()
@@ -79,18 +105,20 @@ Task<> OrderPaymentState::unlessPaid(Task<> step)
         failure = std::current_exception();
     }
     co_await ask(true);
-    if (status() != "paid")
+    co_await follow();
+    if (m_payment.isPayable())
         std::rethrow_exception(failure);
 }
 
 Task<> OrderPaymentState::openCheckout()
 {
-    const QUrl page = co_await whileShown(createOnlineCheckout(m_order.id));
+    if (!co_await isAsShown())
+        co_return;
+    const QUrl page = co_await whileShown(createOnlineCheckout(m_payment.order().id));
     if (!outside().openWebPage(page))
         throw Refusal([] { return tr("No se pudo abrir el navegador."); });
     m_waiting = true;
-    m_polls = 0;
-    m_poll.start();
+    startPolling();
 }
 
 void OrderPaymentState::check()
@@ -102,7 +130,12 @@ Task<> OrderPaymentState::ask(bool quietly)
 {
     QString status;
     try {
-        status = co_await whileShown(checkOnlinePayment(m_order.id));
+        status = co_await whileShown(checkOnlinePayment(m_payment.order().id));
+        // Whether the provider has refused it, or is still looking at it, stands in the order alone.
+        if (const Order now = co_await whileShown(findOwnOrder(m_payment.order().id)); !now.id.isEmpty()) {
+            m_payment.facts.openOrder.status = now.status;
+            m_payment.facts.openOrder.gatewayStatus = now.gatewayStatus;
+        }
     } catch (const std::exception &) {
         if (!quietly)
             throw;
@@ -111,11 +144,11 @@ Task<> OrderPaymentState::ask(bool quietly)
     if (status == "paid") {
         m_poll.stop();
         m_waiting = false;
-        m_order.status = status;
-        Q_EMIT changed();
-    } else if (!quietly) {
+        m_payment.facts.openOrder.status = status;
+    } else if (!quietly && m_payment.isPayable()) {
         snackBars().show(tr("Todavía no recibimos la confirmación del pago."));
     }
+    Q_EMIT changed();
 }
 
 void OrderPaymentState::report(const QString &reference)
@@ -123,32 +156,43 @@ void OrderPaymentState::report(const QString &reference)
     act(m_reporting, [=, this] { return send(reference.trimmed()); });
 }
 
+void OrderPaymentState::keepReference(const QString &reference)
+{
+    keepLateReference(m_payment.order().id, reference);
+    m_payment.facts.openOrder.paymentReference = reference;
+}
+
 Task<> OrderPaymentState::send(QString reference)
 {
+    if (!co_await isAsShown()) {
+        if (status() != "paid" && status() != "payment_reported")
+            keepReference(reference);
+        co_return;
+    }
+    const QString id = m_payment.order().id;
     const auto report = [=, this]() -> Task<> {
-        if (m_order.paymentMethod == "in_person" && m_order.status == "pending") {
+        if (m_payment.order().paymentMethod == "in_person") {
             co_await whileShown(
-                backend().call("change_my_order_payment_method", {{"p_order_id", m_order.id}, {"p_method", "bank_transfer"}}));
-            m_order.paymentMethod = "bank_transfer";
+                backend().call("change_my_order_payment_method", {{"p_order_id", id}, {"p_method", "bank_transfer"}}));
+            m_payment.facts.openOrder.paymentMethod = "bank_transfer";
         }
-        co_await whileShown(backend().call("report_payment", {{"p_order_id", m_order.id}, {"p_reference", orNull(reference)}}));
-        m_order.status = "payment_reported";
-        m_order.paymentReference = reference;
+        co_await whileShown(backend().call("report_payment", {{"p_order_id", id}, {"p_reference", orNull(reference)}}));
+        m_payment.facts.openOrder.status = "payment_reported";
+        m_payment.facts.openOrder.paymentReference = reference;
     };
     const auto isReported = [=, this]() -> Task<bool> {
-        if (!co_await refresh())
-            co_return false;
-        const bool isSame = reference.isEmpty() || m_order.paymentReference == reference;
-        co_return m_order.status == "paid" || (m_order.status == "payment_reported" && isSame);
+        co_await refresh();
+        const bool isSame = reference.isEmpty() || m_payment.order().paymentReference == reference;
+        co_return status() == "paid" || (status() == "payment_reported" && isSame);
     };
     try {
-        co_await orderRefusals.explain(decideOnce("report payment " + m_order.id, report, isReported));
+        co_await orderRefusals.explain(decideOnce("report payment " + id, report, isReported));
     } catch (const BackendError &error) {
-        if (!says(error, "order_expired"))
+        if (!error.isRefusal() || (m_payment.isPayable() && !says(error, "order_expired")))
             throw;
-        keepLateReference(m_order.id, reference);
-        m_order.status = "expired";
-        m_order.paymentReference = reference;
+        if (says(error, "order_expired"))
+            m_payment.facts.openOrder.status = "expired";
+        keepReference(reference);
     }
 }
 

@@ -4,7 +4,9 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "dates.h"
+#include "formrow.h"
 #include "membershipchanges.h"
+#include "names.h"
 #include "nextsignal.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -13,50 +15,18 @@
 #include "rolecontext.h"
 #include "snackbars.h"
 
-/// Whoever seems to have nothing may have it by what couldn't be read.
-static ProductAccess accessOrFailure(const StoreProduct &product, const AccessFacts &facts)
-{
-    const ProductAccess access = accessTo(product, facts);
-    if (!access.isHeld() && facts.missing)
-        std::rethrow_exception(facts.missing);
-    return access;
-}
-
-/// All of it, or a failure: half of it could sell somebody what they have.
-static Task<PurchaseFacts> loadFacts(StoreProduct product)
-{
-    auto access = shared<OwnAccess>().get({product.institutionId});
-    auto order = findOpenOrder(product.kind, product.id);
-    auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
-    auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
-    auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
-    PurchaseFacts facts{.product = product};
-    facts.access = accessOrFailure(product, co_await std::move(access));
-    facts.openOrder = co_await std::move(order);
-    facts.release = co_await std::move(release);
-    facts.extension = co_await std::move(extension);
-    facts.acceptsInPerson = co_await std::move(inPerson);
-    co_return std::move(facts);
-}
-
 ProductPurchase::ProductPurchase()
 {
-    connect(&shared<Today>(), &Today::changed, this, [this] {
-        if (m_running)
-            runDetached(readPrice()); // the rest is read when the purchase ends
-        else if (m_reading.loaded)
-            reload();
-        m_hasActed |= m_running;
-    });
-    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        if (!notification.type.startsWith("order_") && notification.type != "access_extension_decided")
+    const auto look = [this] {
+        m_hasActed |= m_running; // read again when the purchase ends
+        if (m_running || m_reading.loaded)
+            runDetached(m_running ? follow() : load());
+    };
+    connect(&shared<Today>(), &Today::changed, this, look);
+    connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [=, this](const Notification &notification) {
+        if (!notification.type.startsWith("order_") && !notification.type.startsWith("access_"))
             return;
-        if (!m_running) {
-            if (m_reading.loaded)
-                reload();
-            return;
-        }
-        m_hasActed = true; // read when the purchase ends
+        look();
         // Nothing is left to be paid, or to be waited for.
         const bool waits = m_question == "inPerson" || m_question == "extension";
         if (waits && notification.payload["product_name"] == m_facts.product.name)
@@ -66,6 +36,9 @@ ProductPurchase::ProductPurchase()
 
 void ProductPurchase::setProduct(const StoreProduct &product)
 {
+    if (product == m_given) // what has been read since is newer
+        return;
+    m_given = product;
     const bool isAnother = product.id != m_facts.product.id;
     if (isAnother) {
         m_facts = {.isEmpty = m_facts.isEmpty};
@@ -77,16 +50,17 @@ void ProductPurchase::setProduct(const StoreProduct &product)
         reload();
 }
 
+void ProductPurchase::show(const PurchaseFacts &facts)
+{
+    const PurchaseFacts before = std::exchange(m_facts, facts);
+    m_facts.isBusy = before.isBusy;
+    m_facts.isEmpty = before.isEmpty;
+    Q_EMIT changed();
+}
+
 Task<> ProductPurchase::load()
 {
-    co_await whileShown(read(m_reading, loadFacts(m_facts.product), [this](const PurchaseFacts &facts) {
-        const PurchaseFacts before = m_facts;
-        m_facts = facts;
-        m_facts.product = before.product;
-        m_facts.isBusy = before.isBusy;
-        m_facts.isEmpty = before.isEmpty;
-        m_facts.isWithdrawn = before.isWithdrawn;
-    }));
+    co_await whileShown(read(m_reading, loadPurchaseFacts(m_facts.product), [this](const PurchaseFacts &facts) { show(facts); }));
     // The first enrolment makes a student of somebody.
     if (m_facts.access.isHeld() && !shared<RoleContext>().availableRoles().contains(Roles::Student))
         Q_EMIT shared<MembershipChanges>().changed();
@@ -94,6 +68,23 @@ Task<> ProductPurchase::load()
         m_reading.loaded = false; // what was known before may have changed
         Q_EMIT changed();
     }
+}
+
+Task<bool> ProductPurchase::isHeld()
+{
+    show(co_await whileShown(loadPurchaseFacts(m_facts.product)));
+    co_return m_facts.access.isHeld();
+}
+
+Task<> ProductPurchase::follow()
+{
+    co_await isHeld();
+}
+
+QString ProductPurchase::terms() const
+{
+    return joined(
+        {offer().priceLine, m_facts.release.isPending() ? tr("Se abre el %1").arg(m_facts.release.dayText()) : QString()});
 }
 
 void ProductPurchase::setEmpty(bool empty)
@@ -122,6 +113,7 @@ void ProductPurchase::start()
     case ProductOffer::Reserve:
     case ProductOffer::Pay:
     case ProductOffer::Reported:
+    case ProductOffer::Processing:
         return run(&ProductPurchase::buy);
     case ProductOffer::Notify:
         return run(&ProductPurchase::toggleWatch);
@@ -144,13 +136,11 @@ Task<> ProductPurchase::finish(Task<> flow)
     try {
         co_await whileShown(std::move(flow));
     } catch (const std::exception &error) {
-        const auto *refusal = dynamic_cast<const Refusal *>(&error);
-        m_facts.isWithdrawn |= refusal && refusal->code == "not_for_sale";
         snackBars().show(errorUserText(error), SnackBars::Error);
     }
     m_running = false;
     m_question.clear();
-    m_priceNote.clear();
+    m_termsNote.clear();
     Q_EMIT changed();
     if (std::exchange(m_hasActed, false))
         reload();
@@ -213,12 +203,16 @@ Task<bool> ProductPurchase::passGates(bool forMoney)
 
 Task<> ProductPurchase::enroll()
 {
+    const QString shown = terms();
     if (!co_await passGates(false))
         co_return;
+    if (!co_await working(isHeld()))
+        requireSeen({{"terms", shown}}, {{"terms", terms()}}, {});
     const QString course = m_facts.product.id;
     bool hadIt = false;
     const auto send = [&]() -> Task<> {
-        hadIt = (co_await backend().call("enroll_in_course", {{"p_course_id", course}}))["already_enrolled"].toBool();
+        const QJsonValue answer = co_await whileShown(backend().call("enroll_in_course", {{"p_course_id", course}}));
+        hadIt = answer["already_enrolled"].toBool();
     };
     const auto isDone = [&] { return isHeld(); };
     const bool isMine = co_await working(orderRefusals.explain(decideOnce("enroll " + course, send, isDone)));
@@ -227,35 +221,22 @@ Task<> ProductPurchase::enroll()
         hadIt ? tr("Ya estabas inscripto en este curso.") : tr("¡Listo! Ya podés empezar el curso."), SnackBars::Success);
 }
 
-Task<bool> ProductPurchase::isHeld()
-{
-    m_facts.access =
-        accessOrFailure(m_facts.product, co_await whileShown(shared<OwnAccess>().get({m_facts.product.institutionId})));
-    Q_EMIT changed();
-    co_return m_facts.access.isHeld();
-}
-
-Task<> ProductPurchase::readPrice()
-{
-    const StoreProduct product = co_await whileShown(loadWithPriceOfNow(m_facts.product));
-    m_facts.release = co_await whileShown(orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id)));
-    m_facts.product = product;
-    Q_EMIT changed();
-}
-
-Task<bool> ProductPurchase::hasNewPrice(QString accepted)
-{
-    co_await readPrice();
-    const QString now = offer().priceLine;
-    m_priceNote = now == accepted ? QString() : tr("El precio cambió: era %1. Revisalo y confirmá de nuevo.").arg(accepted);
-    co_return now != accepted;
-}
-
 Task<QString> ProductPurchase::chooseMethod()
 {
     if (!m_facts.acceptsInPerson)
         co_return "bank_transfer";
     co_return (co_await ask("method")).toString();
+}
+
+/// What is sold now, where that isn't what was shown.
+static QString newsOf(const QString &shown, const QString &now)
+{
+    try {
+        requireSeen({{"terms", shown}}, {{"terms", now}}, {});
+    } catch (const Refusal &news) {
+        return news.text();
+    }
+    return {};
 }
 
 Task<> ProductPurchase::buy()
@@ -272,43 +253,60 @@ Task<> ProductPurchase::buyBy(QString method)
 {
     Order order = m_facts.openOrder;
     const bool isNew = !order.awaitsPayment();
-    if (method.isEmpty() && m_facts.product.kind == "course" && (isNew || order.status == "pending")) {
+    if (method.isEmpty() && m_facts.product.kind == "course" && (isNew || offer().action == ProductOffer::Pay)) {
         method = co_await chooseMethod();
         if (method.isEmpty())
             co_return;
     }
+    double agreed = order.amount;
     if (isNew) {
-        QString accepted;
+        QString shown;
         do {
-            accepted = offer().priceLine; // which may change while the dialogs are open
+            shown = terms(); // which may change while the dialogs are open
             if (!co_await passGates(true))
                 co_return;
             // While the dialogs were open it may have been bought elsewhere, or shut to them, as the page says then.
             if (co_await working(isHeld()) || offer().action == ProductOffer::Shut)
                 co_return;
-        } while (co_await working(hasNewPrice(accepted)));
+            if (m_facts.isWithdrawn)
+                throw Refusal(pointlessPaymentText(m_facts));
+            // What has no plan any more can't be ordered, which says so itself.
+            m_termsNote = m_facts.product.hasPlan ? newsOf(shown, terms()) : QString();
+        } while (!m_termsNote.isEmpty());
+        agreed = m_facts.release.isPending() ? m_facts.release.presalePrice.value_or(0) : m_facts.product.price;
         order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));
     }
-    // It may be one from before, or from another computer.
-    if (!method.isEmpty() && order.status == "pending" && (method == "in_person") != (order.paymentMethod == "in_person")) {
-        co_await working(orderRefusals.explain(
-            backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}})));
-        order.paymentMethod = method;
-    }
-    m_facts.openOrder = order;
-    Q_EMIT changed();
-    if (method == "in_person" && order.status == "pending")
-        co_await ask("inPerson");
-    else
-        co_await payFor(order);
+    co_await pay(order, method, agreed);
 }
 
-Task<> ProductPurchase::payFor(Order order)
+Task<> ProductPurchase::pay(Order order, QString method, double agreedAmount)
 {
-    const PaymentWays ways = co_await working(loadPaymentWays(order.institutionId, order.currency));
-    m_destinations = ways.destinations;
-    m_takesOnline = ways.online;
-    co_await ask("payment");
+    m_payment = co_await working(loadOrderPayment(order));
+    order = m_payment.order();
+    // It may be one from before, or from another computer.
+    if (m_payment.isPayable() && !method.isEmpty() && (method == "in_person") != (order.paymentMethod == "in_person")) {
+        co_await working(orderRefusals.explain(
+            backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}})));
+        order.paymentMethod = m_payment.facts.openOrder.paymentMethod = method;
+    }
+    if (order.amount != agreedAmount)
+        m_termsNote =
+            tr("La orden es de %1, y no del importe que viste. Si no la querés, cancelala en Compras.").arg(order.amountText());
+    m_facts.openOrder = order;
+    Q_EMIT changed();
+    co_await ask(m_payment.isPayable() && method == "in_person" ? "inPerson" : "payment");
+}
+
+void ProductPurchase::requireOffered(const ExtensionOption &wanted) const
+{
+    const AccessExtensionOffer &extension = m_facts.extension;
+    const auto now = std::ranges::find(extension.options, wanted.id, &ExtensionOption::id);
+    if (!offer().canExtend || now == extension.options.end())
+        accessExtensionRefusals.check(QJsonObject{{"code", extension.code.isEmpty() ? "option_not_found" : extension.code}});
+    const auto terms = [](const ExtensionOption &option) {
+        return QJsonObject{{"terms", joined({"+ " + option.label, option.priceText()})}};
+    };
+    requireSeen(terms(wanted), terms(*now), {});
 }
 
 Task<> ProductPurchase::askForTime()
@@ -323,30 +321,39 @@ Task<> ProductPurchase::askForTime()
             co_return;
         const ExtensionOption wanted = *option;
         Order order;
+        QString method;
         try {
+            if (wanted.price > 0) {
+                method = co_await chooseMethod();
+                if (method.isEmpty())
+                    continue;
+            }
+            QDateTime end = m_facts.extension.endsAt;
+            co_await working(isHeld());
+            if (!m_facts.extension.liveOrderId.isEmpty() || !m_facts.extension.pendingRequest.isEmpty())
+                continue; // which comes first, as the dialog says then
+            const bool hasArrived = wanted.price <= 0 && m_facts.extension.endsAt > end; // though nobody answered
+            if (!hasArrived)
+                requireOffered(wanted);
             if (wanted.price <= 0) {
-                const QDateTime end = co_await working(
-                    requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id, m_facts.extension.endsAt));
+                if (hasArrived)
+                    end = m_facts.extension.endsAt;
+                else
+                    end = co_await working(requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id, end));
                 snackBars().show(end.isValid() ? tr("Extendimos tu acceso hasta el %1.").arg(formatLocalDate(end))
                                                : tr("Enviamos tu pedido. La institución te va a responder."),
                     SnackBars::Success);
-            } else {
-                const QString method = co_await chooseMethod();
-                if (method.isEmpty())
-                    continue;
-                order = co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
-                m_facts.openOrder = order;
+                co_return;
             }
+            order = co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
         } catch (const std::exception &error) {
+            if (!offer().canExtend)
+                throw;
             m_extensionFailure = errorUserText(error);
             continue;
         }
         // From here on the order stands, and no other option can be chosen.
-        if (order.status == "pending" && order.paymentMethod == "in_person")
-            co_await ask("inPerson");
-        else if (!order.id.isEmpty())
-            co_await payFor(order);
-        co_return;
+        co_return co_await pay(order, method, wanted.price);
     }
 }
 

@@ -1,8 +1,7 @@
 #pragma once
 
 #include "buyerdata.h"
-#include "checkout.h"
-#include "productoffer.h"
+#include "purchasecheck.h"
 #include "screenstate.h"
 
 /// What the signed-in person can do with a product, and how they do it. Until it is known nothing can be bought, and after
@@ -17,15 +16,15 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(ProductOffer offer READ offer NOTIFY changed)
     Q_PROPERTY(Order openOrder READ openOrder NOTIFY changed)
-    Q_PROPERTY(QList<PaymentDestination> destinations MEMBER m_destinations NOTIFY changed)
-    Q_PROPERTY(bool takesOnline MEMBER m_takesOnline NOTIFY changed)
+    /// Of the order that is being paid.
+    Q_PROPERTY(OrderPayment payment READ payment NOTIFY changed)
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
     Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
     /// There is nothing to learn in it yet.
     Q_PROPERTY(bool empty READ isEmpty WRITE setEmpty NOTIFY changed)
-    /// That it costs something else than the person has accepted; empty otherwise.
-    Q_PROPERTY(QString priceNote MEMBER m_priceNote NOTIFY changed)
+    /// What is sold by now in place of what the person has accepted; empty while it is the same.
+    Q_PROPERTY(QString termsNote MEMBER m_termsNote NOTIFY changed)
     /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
     Q_PROPERTY(QString question MEMBER m_question NOTIFY changed)
     /// Counts them: a dialog that closes late must not answer the next one.
@@ -43,6 +42,7 @@ public:
     const Reading &reading() const { return m_reading; }
     ProductOffer offer() const;
     const Order &openOrder() const { return m_facts.openOrder; }
+    const OrderPayment &payment() const { return m_payment; }
     const ReleaseInfo &release() const { return m_facts.release; }
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
     const ProductAccess &access() const { return m_facts.access; }
@@ -71,28 +71,31 @@ private:
     /// Does something at the backend while the page's buttons wait.
     template <class T> Task<T> working(Task<T> task);
 
-    /// As it is now.
+    void show(const PurchaseFacts &facts);
+    Task<> follow();
+    /// Reads everything anew, and shows it.
     Task<bool> isHeld();
-    Task<> readPrice();
-    /// What the person has accepted isn't what it costs any more, which is shown now.
-    Task<bool> hasNewPrice(QString accepted);
+    /// What the person is told of what they would get, and for how much.
+    QString terms() const;
     Task<> enroll();
     Task<> buy();
     Task<> buyInPerson();
     /// Without a method the person chooses it, where they can.
     Task<> buyBy(QString method);
-    Task<> payFor(Order order);
+    Task<> pay(Order order, QString method, double agreedAmount);
     Task<> askForTime();
+    /// Refuses when it isn't what was chosen any more.
+    void requireOffered(const ExtensionOption &wanted) const;
     Task<> toggleWatch();
     Task<QString> chooseMethod();
     /// What the institution must know of its buyers, and what they must know of it.
     Task<bool> passGates(bool forMoney);
 
     PurchaseFacts m_facts;
-    QList<PaymentDestination> m_destinations;
-    bool m_takesOnline = false;
+    StoreProduct m_given; ///< as the page said it, which may be older
+    OrderPayment m_payment;
     Reading m_reading;
-    QString m_priceNote;
+    QString m_termsNote;
     QString m_question;
     int m_questionNumber = 0;
     BuyerDataStatus m_buyerData;

@@ -12,19 +12,20 @@ ProductRow {
     /// Its payment is about to open.
     property bool opening: false
     readonly property order order: row.order
+    readonly property bool payable: order.status === "pending" && !order.isInProcess
     readonly property string name: order.productName || order.kindText
 
     signal paymentRequested
     signal receiptRequested
-    signal cancelRequested
-    signal hideRequested
+    signal cancelRequested(asked: order)
+    signal hideRequested(asked: order)
 
     productId: order.productId
     kind: order.productKind
     text: name
     pictureUrl: order.productIconUrl
     badges: [
-        Badge { kind: "order"; code: card.order.status },
+        Badge { kind: "order"; code: card.order.isInProcess ? "in_process" : card.order.status },
         Badge { visible: text !== ""; text: card.row.withdrawalText; iconName: "undo-2" }
     ]
     facts: [
@@ -36,7 +37,7 @@ ProductRow {
     details: Label {
         width: parent?.width ?? 0
         visible: text !== ""
-        text: card.row.withdrawalNote
+        text: card.row.note
         size: 12.5
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap
@@ -53,7 +54,7 @@ ProductRow {
         icon.name: "eye-off"
         text: qsTr("Ocultar")
         Accessible.description: card.name
-        onClicked: card.hideRequested()
+        onClicked: card.hideRequested(card.order)
     }
     Button {
         visible: card.row.canCancel
@@ -61,15 +62,15 @@ ProductRow {
         size: 12.5
         text: qsTr("Cancelar orden")
         Accessible.description: card.name
-        onClicked: card.cancelRequested()
+        onClicked: card.cancelRequested(card.order)
     }
     Button {
-        visible: card.order.status === "expired" || card.order.awaitsPayment && (card.row.pointless === "" || card.order.status !== "pending")
-        kind: card.order.status === "pending" ? Button.Filled : Button.Outlined
+        visible: card.order.status === "expired" || card.order.isPaidInVain || card.order.awaitsPayment && (card.row.pointless === "" || card.order.status !== "pending")
+        kind: card.payable ? Button.Filled : Button.Outlined
         size: 12.5
         busy: card.opening
-        icon.name: card.order.status === "pending" ? "credit-card" : "clock"
-        text: card.order.status === "pending" ? qsTr("Pagar") : qsTr("Ver el pago")
+        icon.name: card.payable ? "credit-card" : "clock"
+        text: card.payable ? qsTr("Pagar") : qsTr("Ver el pago")
         Accessible.description: card.name
         onClicked: card.paymentRequested()
     }

@@ -57,11 +57,9 @@ ListPage {
 
     PurchasesScreenState {
         id: purchases
-        onPayable: (order, destinations, takesOnline) => Dialogs.showAppDialog(page, payment, {
-            order: order,
-            destinations: destinations,
-            takesOnline: takesOnline,
-            productName: order.productName || order.kindText
+        onOpened: opened => Dialogs.showAppDialog(page, payment, {
+            payment: opened,
+            productName: opened.order.productName || opened.order.kindText
         }).closed.connect(() => purchases?.reload())
     }
     Component {
@@ -80,8 +78,7 @@ ListPage {
             opening: purchases.openingId === row.order.id
             onPaymentRequested: purchases.pay(row.order)
             onReceiptRequested: purchases.saveReceipt(row.order)
-            onCancelRequested: {
-                const id = row.order.id;
+            onCancelRequested: asked => {
                 Dialogs.ask(page, {
                     title: qsTr("Cancelar la orden"),
                     text: qsTr("Vas a cancelar la orden de “%1”. Si después lo querés, podés volver a comprarlo.").arg(card.name),
@@ -89,17 +86,16 @@ ListPage {
                     rejectText: qsTr("Volver"),
                     danger: true,
                     progress: Qt.binding(() => purchases.changing)
-                }, () => purchases.cancel(id));
+                }, () => purchases.cancel(asked));
             }
-            onHideRequested: {
-                const id = row.order.id;
+            onHideRequested: asked => {
                 Dialogs.ask(page, {
                     title: qsTr("Ocultar la compra"),
                     text: qsTr("“%1” ya no va a aparecer en tu lista de compras.").arg(card.name),
                     acceptText: qsTr("Ocultar"),
                     danger: true,
                     progress: Qt.binding(() => purchases.changing)
-                }, () => purchases.hide(id));
+                }, () => purchases.hide(asked));
             }
         }
     }

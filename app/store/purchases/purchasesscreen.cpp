@@ -2,19 +2,16 @@
 
 #include "applog.h"
 #include "backendclient.h"
-#include "checkout.h"
 #include "clock.h"
-#include "coursecards.h"
 #include "fields.h"
+#include "formrow.h"
 #include "notificationsstore.h"
 #include "once.h"
 #include "ornothing.h"
-#include "ownaccess.h"
-#include "productoffer.h"
 #include "receipt.h"
 #include "savefile.h"
 #include "snackbars.h"
-#include "withdrawnproducts.h"
+#include "states.h"
 
 QString Purchase::withdrawalText() const
 {
@@ -26,10 +23,23 @@ QString Purchase::withdrawalText() const
     return QCoreApplication::translate("Purchase", text).arg(withdrawalCode);
 }
 
+QString Purchase::note() const
+{
+    const auto say = [](const char *text) { return QCoreApplication::translate("Purchase", text); };
+    if (order.isInProcess())
+        return say(QT_TRANSLATE_NOOP("Purchase", "Mercado Pago todavía está revisando tu pago: no pagues de nuevo."));
+    if (order.isRejected())
+        return say(QT_TRANSLATE_NOOP("Purchase", "Mercado Pago rechazó el último pago: no se te cobró."));
+    if (order.isPaidInVain())
+        return say(
+            QT_TRANSLATE_NOOP("Purchase", "Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle."));
+    return withdrawalStatus == "rejected" ? resolutionNote : QString();
+}
+
 bool Purchase::canCancel() const
 {
     return (order.status == "pending" || order.status == "expired") && order.paymentMethod != "courtesy" &&
-        order.gatewayStatus != "approved";
+        !order.isInProcess() && !order.isPaidInVain();
 }
 
 static Task<QJsonValue> loadContents(QList<Order> orders)
@@ -55,39 +65,20 @@ static Task<QJsonArray> loadWithdrawals()
         .rows();
 }
 
-/// Whoever pays them would get nothing for it.
+/// Whoever pays them would get nothing for it. What can't be read now is read before they pay.
 static Task<> findPointless(QList<Purchase> &purchases)
 {
-    QStringList institutions, courses;
-    std::map<QString, Task<Withdrawals>> readings;
+    std::vector<Task<std::optional<OrderPayment>>> readings; // they go out together
     for (const Purchase &purchase : std::as_const(purchases)) {
+        if (purchase.order.awaitsPayment())
+            readings.push_back(unlessItFails("COMPRAS", "acceso", loadOrderPayment(purchase.order)));
+    }
+    auto reading = readings.begin();
+    for (Purchase &purchase : purchases) {
         if (!purchase.order.awaitsPayment())
             continue;
-        institutions.append(purchase.order.institutionId);
-        if (!readings.contains(purchase.order.institutionId))
-            readings.emplace(purchase.order.institutionId, loadWithdrawals(purchase.order.institutionId));
-        if (purchase.order.productKind == "course")
-            courses.append(purchase.order.productId);
-    }
-    if (institutions.isEmpty())
-        co_return;
-    auto reading = shared<OwnAccess>().get(institutions);
-    const QHash<QString, QJsonObject> cards = co_await loadCourseCards(courses);
-    const AccessFacts facts = co_await std::move(reading);
-    QHash<QString, Withdrawals> withdrawn;
-    for (auto &[institution, withdrawals] : readings)
-        withdrawn[institution] = co_await std::move(withdrawals);
-    for (Purchase &purchase : purchases) {
-        const Order &order = purchase.order;
-        if (!order.awaitsPayment())
-            continue;
-        const StoreProduct product{.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId};
-        purchase.pointless = pointlessPaymentText({.product = product,
-            .access = accessTo(product, facts),
-            .openOrder = order,
-            .extension = {.endsAt = endOfOwnAccess(product, facts)},
-            .isWithdrawn = withdrawn[order.institutionId].isWhole ||
-                (product.kind == "course" && !cards.value(product.id)["pricing_plans"].isObject())});
+        if (const std::optional<OrderPayment> payment = co_await std::move(*reading++))
+            purchase.pointless = payment->obstacle();
     }
 }
 
@@ -111,11 +102,7 @@ static Task<QList<Purchase>> loadPurchases()
         }
         purchases.append(purchase);
     }
-    try {
-        co_await findPointless(purchases);
-    } catch (const std::exception &error) {
-        debugLog("COMPRAS", QString("acceso: ") + error.what());
-    }
+    co_await findPointless(purchases);
     co_return std::move(purchases);
 }
 
@@ -173,11 +160,11 @@ Task<> PurchasesScreenState::openPayment(Order order)
     m_openingId = order.id;
     Q_EMIT changed();
     try {
-        const PaymentWays ways = co_await whileShown(loadPaymentWays(order.institutionId, order.currency));
-        if (ways.isEmpty() && order.status == "pending" && order.paymentMethod != "in_person")
+        const OrderPayment payment = co_await whileShown(loadOrderPayment(order));
+        if (payment.isPayable() && payment.ways.isEmpty() && payment.order().paymentMethod != "in_person")
             snackBars().show(tr("La institución no tiene cómo cobrar en %1. Consultale cómo pagar.").arg(order.currency));
         else
-            Q_EMIT payable(order, ways.destinations, ways.online);
+            Q_EMIT opened(payment);
     } catch (const std::exception &error) {
         snackBars().show(tr("No se pudieron cargar los medios de pago.") + ' ' + errorUserText(error), SnackBars::Error);
     }
@@ -194,18 +181,6 @@ void PurchasesScreenState::saveReceipt(const Order &order)
         .failed = tr("No se pudo guardar el comprobante.")}));
 }
 
-void PurchasesScreenState::cancel(const QString &orderId)
-{
-    runDetached(change("cancel_my_order", orderId, "cancelled", QT_TR_NOOP("Cancelamos la orden."),
-        QT_TR_NOOP("La orden ya no se puede cancelar.")));
-}
-
-void PurchasesScreenState::hide(const QString &orderId)
-{
-    runDetached(
-        change("hide_my_order", orderId, {}, QT_TR_NOOP("Ocultamos la compra."), QT_TR_NOOP("Esta compra no se puede ocultar.")));
-}
-
 /// Empty when it isn't shown any more.
 static Task<QString> statusOf(QString orderId)
 {
@@ -214,15 +189,44 @@ static Task<QString> statusOf(QString orderId)
     co_return order == orders.end() ? QString() : order->status;
 }
 
-Task<> PurchasesScreenState::change(QString procedure, QString orderId, QString status, const char *done, const char *refused)
+Task<> PurchasesScreenState::requireAsAsked(Order asked)
 {
-    co_await act(m_changing, [=]() -> Task<> {
+    const auto standing = [](const Order &order) {
+        return QJsonObject{{"status", order.isInProcess() ? "in_process" : order.status}, {"reference", order.paymentReference}};
+    };
+    static const FieldNames names{"Purchase",
+        {{"status", QT_TRANSLATE_NOOP("Purchase", "Estado")}, {"reference", QT_TRANSLATE_NOOP("Purchase", "Referencia")}},
+        [](const QString &column, const QJsonValue &value) {
+            return column == "status" ? stateOf("order", value.toString()).text : QString();
+        }};
+    const Order now = co_await whileShown(findOwnOrder(asked.id));
+    const Order told = std::exchange(m_told, now);
+    if (now.awaitsPayment() && standing(now) != standing(told))
+        requireSeen(standing(asked), standing(now), names);
+}
+
+void PurchasesScreenState::cancel(const Order &order)
+{
+    runDetached(change("cancel_my_order", order, "cancelled", QT_TR_NOOP("Cancelamos la orden."),
+        QT_TR_NOOP("La orden ya no se puede cancelar.")));
+}
+
+void PurchasesScreenState::hide(const Order &order)
+{
+    runDetached(
+        change("hide_my_order", order, {}, QT_TR_NOOP("Ocultamos la compra."), QT_TR_NOOP("Esta compra no se puede ocultar.")));
+}
+
+Task<> PurchasesScreenState::change(QString procedure, Order order, QString status, const char *done, const char *refused)
+{
+    co_await act(m_changing, [=, this]() -> Task<> {
+        co_await requireAsAsked(order);
         const auto send = [&]() -> Task<> {
-            if (!(co_await backend().call(procedure, {{"p_order_id", orderId}}))["ok"].toBool())
+            if (!(co_await backend().call(procedure, {{"p_order_id", order.id}}))["ok"].toBool())
                 throw Refusal([refused] { return tr(refused); });
         };
-        const auto isDone = [&]() -> Task<bool> { co_return co_await statusOf(orderId) == status; };
-        co_await orderRefusals.explain(once(procedure + ' ' + orderId, send, isDone));
+        const auto isDone = [&]() -> Task<bool> { co_return co_await statusOf(order.id) == status; };
+        co_await orderRefusals.explain(once(procedure + ' ' + order.id, send, isDone));
         snackBars().show(tr(done), SnackBars::Success);
     });
     reload();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "checkout.h"
+#include "purchasecheck.h"
 #include "rows.h"
 #include "screenstate.h"
 
@@ -11,7 +11,7 @@ struct Purchase {
     Q_PROPERTY(Order order MEMBER order)
     Q_PROPERTY(QStringList contents MEMBER contents)
     Q_PROPERTY(QString withdrawalText READ withdrawalText)
-    Q_PROPERTY(QString withdrawalNote READ withdrawalNote)
+    Q_PROPERTY(QString note READ note)
     Q_PROPERTY(QString pointless MEMBER pointless)
     Q_PROPERTY(bool canCancel READ canCancel)
     Q_PROPERTY(bool canHide READ canHide)
@@ -27,10 +27,11 @@ public:
     QString resolutionNote;
 
     QString withdrawalText() const;
-    /// Why it was refused.
-    QString withdrawalNote() const { return withdrawalStatus == "rejected" ? resolutionNote : QString(); }
+    /// What became of an online payment, or why a withdrawal was refused.
+    QString note() const;
     bool canCancel() const;
-    bool canHide() const { return order.status == "cancelled"; }
+    /// Whoever has to get money back needs to find it.
+    bool canHide() const { return order.status == "cancelled" && !order.isPaidInVain(); }
 
     bool operator==(const Purchase &) const = default;
 };
@@ -62,18 +63,21 @@ public:
     Q_INVOKABLE void reload();
     Q_INVOKABLE void pay(const Order &order);
     Q_INVOKABLE void saveReceipt(const Order &order);
-    Q_INVOKABLE void cancel(const QString &orderId);
-    Q_INVOKABLE void hide(const QString &orderId);
+    // The order is as it was when the person was asked.
+    Q_INVOKABLE void cancel(const Order &order);
+    Q_INVOKABLE void hide(const Order &order);
 
 Q_SIGNALS:
-    /// Where an order can be paid is known.
-    void payable(const Order &order, const QList<PaymentDestination> &destinations, bool takesOnline);
+    /// Whether and how an order can be paid is known.
+    void opened(const OrderPayment &payment);
 
 private:
     void show();
     Task<> openPayment(Order order);
     /// Afterwards the list is read anew, however it went.
-    Task<> change(QString procedure, QString orderId, QString status, const char *done, const char *refused);
+    Task<> change(QString procedure, Order order, QString status, const char *done, const char *refused);
+    /// Refuses once when the order isn't any more as it was when the person was asked.
+    Task<> requireAsAsked(Order asked);
 
     QList<Purchase> m_all;
     Rows<Purchase> m_shown;
@@ -81,4 +85,5 @@ private:
     Reading m_reading;
     Action m_changing;
     QString m_openingId;
+    Order m_told; ///< as it stood when they were refused
 };

@@ -360,6 +360,29 @@
     </message>
 </context>
 <context>
+    <name>OrderPayment</name>
+    <message>
+        <source>La orden ya no está. Actualizá la pantalla.</source>
+        <translation>The order isn&apos;t there any more. Refresh the screen.</translation>
+    </message>
+    <message>
+        <source>lo tenés hasta el %1, y pagando hasta el %2</source>
+        <translation>you have it until %1, and until %2 if you pay</translation>
+    </message>
+    <message>
+        <source>desde el %1</source>
+        <translation>from %1 on</translation>
+    </message>
+    <message>
+        <source>No se transfiere a ninguna cuenta. Si ya transferiste, escribile a la institución.</source>
+        <translation>There is no account to transfer to. If you have already transferred, write to the institution.</translation>
+    </message>
+    <message>
+        <source>Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.</source>
+        <translation>Transfers go to %1. If you have already transferred to another account, write to the institution.</translation>
+    </message>
+</context>
+<context>
     <name>PaymentDestination</name>
     <message>
         <source>Cuenta bancaria local</source>
@@ -903,6 +926,10 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     <message>
         <source>No hace falta: ya lo tenés por más tiempo</source>
         <translation>Not needed: you already have it for longer</translation>
+    </message>
+    <message>
+        <source>Pago en proceso</source>
+        <translation>Payment in process</translation>
     </message>
 </context>
 <context>

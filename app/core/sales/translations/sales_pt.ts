@@ -360,6 +360,29 @@
     </message>
 </context>
 <context>
+    <name>OrderPayment</name>
+    <message>
+        <source>La orden ya no está. Actualizá la pantalla.</source>
+        <translation>O pedido não está mais aí. Atualize a tela.</translation>
+    </message>
+    <message>
+        <source>lo tenés hasta el %1, y pagando hasta el %2</source>
+        <translation>você tem até %1 e, pagando, até %2</translation>
+    </message>
+    <message>
+        <source>desde el %1</source>
+        <translation>a partir de %1</translation>
+    </message>
+    <message>
+        <source>No se transfiere a ninguna cuenta. Si ya transferiste, escribile a la institución.</source>
+        <translation>Não há conta para transferir. Se você já transferiu, escreva para a instituição.</translation>
+    </message>
+    <message>
+        <source>Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.</source>
+        <translation>Transfere-se para %1. Se você já transferiu para outra conta, escreva para a instituição.</translation>
+    </message>
+</context>
+<context>
     <name>PaymentDestination</name>
     <message>
         <source>Cuenta bancaria local</source>
@@ -903,6 +926,10 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     <message>
         <source>No hace falta: ya lo tenés por más tiempo</source>
         <translation>Não é preciso: você já tem por mais tempo</translation>
+    </message>
+    <message>
+        <source>Pago en proceso</source>
+        <translation>Pagamento em processo</translation>
     </message>
 </context>
 <context>

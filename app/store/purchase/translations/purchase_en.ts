@@ -337,6 +337,22 @@
         <source>El plazo terminó el %1</source>
         <translation>The time was up on %1</translation>
     </message>
+    <message>
+        <source>Tu pago está en proceso</source>
+        <translation>Your payment is in process</translation>
+    </message>
+    <message>
+        <source>Mercado Pago rechazó el último pago: no se te cobró. Probá con otra tarjeta o de otra forma.</source>
+        <translation>Mercado Pago refused the last payment: you weren&apos;t charged. Try another card or another way.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago todavía lo está revisando: no pagues de nuevo. Apenas se decida lo vas a ver acá y en Compras.</source>
+        <translation>Mercado Pago is still checking it: don&apos;t pay again. As soon as it is decided you&apos;ll see it here and in Purchases.</translation>
+    </message>
+    <message>
+        <source>%1: no pagues.</source>
+        <translation>%1: don&apos;t pay.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
@@ -396,8 +412,12 @@
         <translation>There is nothing to pay: the institution enrols you. Write to them to begin.</translation>
     </message>
     <message>
-        <source>El precio cambió: era %1. Revisalo y confirmá de nuevo.</source>
-        <translation>The price has changed: it was %1. Check it and confirm again.</translation>
+        <source>Se abre el %1</source>
+        <translation>It opens on %1</translation>
+    </message>
+    <message>
+        <source>La orden es de %1, y no del importe que viste. Si no la querés, cancelala en Compras.</source>
+        <translation>The order is for %1, not for the amount you saw. If you don&apos;t want it, cancel it in Purchases.</translation>
     </message>
 </context>
 <context>

@@ -337,6 +337,22 @@
         <source>El plazo terminó el %1</source>
         <translation>O prazo terminou em %1</translation>
     </message>
+    <message>
+        <source>Tu pago está en proceso</source>
+        <translation>Seu pagamento está em processo</translation>
+    </message>
+    <message>
+        <source>Mercado Pago rechazó el último pago: no se te cobró. Probá con otra tarjeta o de otra forma.</source>
+        <translation>O Mercado Pago recusou o último pagamento: você não foi cobrado. Tente com outro cartão ou de outra forma.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago todavía lo está revisando: no pagues de nuevo. Apenas se decida lo vas a ver acá y en Compras.</source>
+        <translation>O Mercado Pago ainda está analisando: não pague de novo. Assim que for decidido, você verá aqui e em Compras.</translation>
+    </message>
+    <message>
+        <source>%1: no pagues.</source>
+        <translation>%1: não pague.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
@@ -396,8 +412,12 @@
         <translation>Não há nada a pagar: a instituição faz sua inscrição. Escreva para ela para começar.</translation>
     </message>
     <message>
-        <source>El precio cambió: era %1. Revisalo y confirmá de nuevo.</source>
-        <translation>O preço mudou: era %1. Confira e confirme de novo.</translation>
+        <source>Se abre el %1</source>
+        <translation>Abre em %1</translation>
+    </message>
+    <message>
+        <source>La orden es de %1, y no del importe que viste. Si no la querés, cancelala en Compras.</source>
+        <translation>O pedido é de %1, e não do valor que você viu. Se não quiser, cancele em Compras.</translation>
     </message>
 </context>
 <context>

@@ -15,6 +15,26 @@
         <source>Arrepentimiento en revisión · %1</source>
         <translation>Withdrawal under review · %1</translation>
     </message>
+    <message>
+        <source>Mercado Pago todavía está revisando tu pago: no pagues de nuevo.</source>
+        <translation>Mercado Pago is still checking your payment: don&apos;t pay again.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago rechazó el último pago: no se te cobró.</source>
+        <translation>Mercado Pago refused the last payment: you weren&apos;t charged.</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Reference</translation>
+    </message>
+    <message>
+        <source>Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle.</source>
+        <translation>You paid this order when it had already ended. “View payment” says whom to write to.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>

@@ -15,6 +15,26 @@
         <source>Arrepentimiento en revisión · %1</source>
         <translation>Desistência em análise · %1</translation>
     </message>
+    <message>
+        <source>Mercado Pago todavía está revisando tu pago: no pagues de nuevo.</source>
+        <translation>O Mercado Pago ainda está analisando seu pagamento: não pague de novo.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago rechazó el último pago: no se te cobró.</source>
+        <translation>O Mercado Pago recusou o último pagamento: você não foi cobrado.</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Referência</translation>
+    </message>
+    <message>
+        <source>Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle.</source>
+        <translation>Você pagou este pedido quando ele já não valia. “Ver o pagamento” diz para quem escrever.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>

@@ -1,0 +1,139 @@
+#include "purchasecheck.h"
+
+#include "backendclient.h"
+#include "clock.h"
+#include "dates.h"
+#include "fields.h"
+#include "formrow.h"
+#include "names.h"
+#include "ornothing.h"
+#include "ownaccess.h"
+#include "withdrawnproducts.h"
+
+namespace {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(OrderPayment)
+};
+
+/// Whoever seems to have nothing may have it by what couldn't be read.
+ProductAccess accessOrFailure(const StoreProduct &product, const AccessFacts &facts)
+{
+    const ProductAccess access = accessTo(product, facts);
+    if (!access.isHeld() && facts.missing)
+        std::rethrow_exception(facts.missing);
+    return access;
+}
+
+/// Where the service doesn't say for how long an order is, it is for what is sold now.
+Task<Order> withPeriod(Order order, StoreProduct product)
+{
+    if (order.id.isEmpty() || !order.accessUnit.isEmpty())
+        co_return std::move(order);
+    order.accessValue = product.accessValue;
+    order.accessUnit = product.accessUnit;
+    if (order.isExtension()) {
+        const QJsonObject option = (co_await backend()
+                                        .from("pricing_plan_extensions")
+                                        .select("access_value, access_unit")
+                                        .eq("id", order.extensionId)
+                                        .maybeRow())
+                                       .value_or(QJsonObject());
+        order.accessValue = option["access_value"].toInt();
+        order.accessUnit = textOf(option["access_unit"]);
+    }
+    co_return std::move(order);
+}
+}
+
+Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
+{
+    auto access = shared<OwnAccess>().get({product.institutionId});
+    auto priced = loadWithPriceOfNow(product);
+    auto order = orderId.isEmpty() ? findOpenOrder(product.kind, product.id) : findOwnOrder(orderId);
+    auto withdrawals = loadWithdrawals(product.institutionId);
+    auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
+    auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
+    auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
+    const AccessFacts own = co_await std::move(access);
+    PurchaseFacts facts{.product = co_await std::move(priced)};
+    facts.access = accessOrFailure(facts.product, own);
+    facts.openOrder = co_await withPeriod(co_await std::move(order), facts.product);
+    facts.release = co_await std::move(release);
+    facts.extension = co_await std::move(extension);
+    facts.acceptsInPerson = co_await std::move(inPerson);
+    // Who has ordered a course still sees its price, unless it was withdrawn.
+    facts.isWithdrawn = (co_await std::move(withdrawals)).isWhole ||
+        std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||
+        (product.kind == "course" && facts.openOrder.awaitsPayment() && !facts.product.hasPlan);
+    co_return std::move(facts);
+}
+
+Task<OrderPayment> loadOrderPayment(Order order)
+{
+    auto ways = loadPaymentWays(order.institutionId, order.currency);
+    OrderPayment payment{
+        .facts = co_await loadPurchaseFacts(
+            {.id = order.productId, .kind = order.productKind, .name = order.productName, .institutionId = order.institutionId},
+            order.id)};
+    if (payment.order().id.isEmpty())
+        throw Refusal([] { return Texts::tr("La orden ya no está. Actualizá la pantalla."); });
+    payment.ways = co_await std::move(ways);
+    co_return std::move(payment);
+}
+
+QString OrderPayment::obstacle() const
+{
+    return order().awaitsPayment() && !order().isInProcess() ? pointlessPaymentText(facts) : QString();
+}
+
+bool OrderPayment::isPayable() const
+{
+    return order().status == "pending" && !order().isInProcess() && obstacle().isEmpty();
+}
+
+QString OrderPayment::gives() const
+{
+    const QDateTime end = endOfBought(facts);
+    const bool isLonger = facts.access.isHeld() && end.isValid() && !givesNothing(facts);
+    return joined({order().periodText(),
+        isLonger ? Texts::tr("lo tenés hasta el %1, y pagando hasta el %2")
+                       .arg(formatLocalDate(facts.access.until), formatLocalDate(end))
+            : opensOn().isEmpty() ? QString()
+                                  : Texts::tr("desde el %1").arg(opensOn())});
+}
+
+void OrderPayment::requireSeen(const OrderPayment &shown) const
+{
+    const auto terms = [](const OrderPayment &payment) {
+        QJsonArray accounts;
+        for (const PaymentDestination &account : payment.destinations())
+            accounts.append(QJsonObject{{"name", joined({account.name(), account.accountHolder})}, {"all", account.copyText()}});
+        return QJsonObject{{"terms", joined({payment.order().amountText(), payment.gives()})}, {"accounts", accounts}};
+    };
+    const auto say = [](const QString &column, const QJsonValue &value) {
+        if (column != "accounts")
+            return QString();
+        QStringList names;
+        for (const QJsonValue &account : value.toArray())
+            names.append(account["name"].toString());
+        return names.isEmpty() ? Texts::tr("No se transfiere a ninguna cuenta. Si ya transferiste, escribile a la institución.")
+                               : Texts::tr("Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.")
+                                     .arg(names.join(", "));
+    };
+    ::requireSeen(terms(shown), terms(*this), {.context = nullptr, .say = say});
+}
+
+Task<bool> givesNothing(Order order)
+{
+    auto release = shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId);
+    auto access = loadAccessOf(order.studentId);
+    PurchaseFacts facts{.product = co_await loadWithPriceOfNow({.id = order.productId, .kind = order.productKind})};
+    facts.openOrder = co_await withPeriod(order, facts.product);
+    facts.release = co_await std::move(release);
+    const AccessFacts own = co_await std::move(access);
+    facts.access = accessTo(facts.product, own);
+    facts.extension.endsAt = endOfOwnAccess(facts.product, own);
+    co_return givesNothing(facts);
+}
+
+#include "moc_purchasecheck.cpp"
