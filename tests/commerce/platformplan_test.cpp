@@ -3,6 +3,7 @@
 #include "institutioncontextstore.h"
 #include "plandialogs.h"
 #include "platformplanscreen.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
 #include "videodelivery.h"
@@ -186,32 +187,61 @@ private Q_SLOTS:
         QTRY_VERIFY(video.reading().loaded);
         const QString included = video.includedText();
         m_server->database().run("update organizations set plan_code = ? where id = ?", {plan.code, m_institution});
-        screen.finishPayment(plan, false);
+        screen.finishPayment(plan, {});
         QTRY_VERIFY(video.includedText() != included);
         QTRY_VERIFY(screen.plans().first().isCurrent);
         QTRY_COMPARE(screen.plans().first().action.kindNumber(), int(PlanCardAction::Nothing));
     }
 
-    void waitsForThePlanThatIsPaid()
+    void tellsWhicheverPlanWasPaid()
     {
         start();
-        const QString wanted = m_server->database().value("select max(code) from tvlo_plans").toString();
-        m_server->database().run("delete from organization_billing");
-        m_server->database().run(
-            "insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) "
-            "select ?, min(code), 'active', 'year', now('+1 years') from tvlo_plans",
-            {m_institution});
+        m_server->database().run("update organization_billing set status = 'canceled'");
         PlanPaymentWait wait;
         wait.setProperty("institutionId", m_institution);
-        wait.setProperty("planCode", wanted);
         const QSignalSpy ended(&wait, &PlanPaymentWait::ended);
         m_server->disturb({{"call", "rpc/org_billing_status"}});
         m_server->waitUntilDisturbed();
         m_server->settle();
         QVERIFY(ended.isEmpty());
-        m_server->database().run("update organization_billing set subscription_plan = ?", {wanted});
+        // The page of another plan was still open in the browser.
+        m_server->database().run("update organization_billing set status = 'active', subscription_plan = 'MW2'");
         QTRY_COMPARE(ended.size(), 1);
-        QCOMPARE(ended[0][0], true);
+        QCOMPARE(ended[0][0], "MW2");
+
+        PlatformPlanScreenState screen;
+        QTRY_VERIFY(screen.billingReading().loaded && !screen.plans().isEmpty());
+        screen.finishPayment({.code = "MW4", .label = "Grande"}, "MW2");
+        QVERIFY(snackBars().current().text.contains("el pago del plan Grande: cerralo sin pagar"));
+    }
+
+    void changesNoPlanAtAnotherPriceThanWasRead()
+    {
+        start();
+        m_server->database().run("delete from organization_billing");
+        m_server->database().run(
+            "insert into organization_billing (organization_id, subscription_plan, status, interval, current_period_end) "
+            "values (?, 'MW1', 'active', 'year', now('+1 years'))",
+            {m_institution});
+        PlatformPlanScreenState screen;
+        QTRY_VERIFY(screen.billingReading().loaded && !screen.plans().isEmpty());
+        const auto paid = [this] {
+            return m_server->database().value("select subscription_plan || ' ' || interval from organization_billing").toString();
+        };
+        const QList<OfferedPlan> offers = screen.plans();
+        screen.consider(std::ranges::find(offers, "MW3", [](const OfferedPlan &offer) { return offer.plan.code; })->plan);
+        m_server->database().run("update tvlo_plans set annual_price = 203 where code = 'MW3'");
+        screen.change();
+        QTRY_VERIFY(screen.paying().failure().contains("US$ 2.436 por año"));
+        QVERIFY(screen.changeText().contains("US$ 2.436 por año"));
+        QCOMPARE(paid(), "MW1 year");
+
+        // The difference is to what a colleague has chosen meanwhile.
+        m_server->database().run("update organization_billing set subscription_plan = 'MW2'");
+        screen.change();
+        QTRY_VERIFY(screen.paying().failure().contains("Lo que pagás hoy"));
+        screen.change();
+        QTRY_COMPARE(paid(), "MW3 year");
     }
 
     void paysOnSecurePagesOnly()

@@ -2,26 +2,25 @@ import QtQuick
 import Tavello
 import Tavello.Commerce
 
-/// Waits while a plan is paid in the browser. However it closes, `ended` says whether the payment was seen.
+/// Waits while a plan is paid in the browser. However it closes, `ended` says which one was paid, if any.
 Dialog {
     id: dialog
 
     required property platformPlan plan
     required property string institutionId
-    property bool paid: false
+    property string active
 
-    signal ended(paid: bool)
+    signal ended(active: string)
 
     title: qsTr("Pago del plan %1").arg(plan.label)
     text: qsTr("Se abrió Stripe en el navegador. Completá el pago ahí; esta pantalla se actualiza sola cuando se confirma.")
     dismissible: false
-    onClosed: ended(paid)
+    onClosed: ended(active)
 
     PlanPaymentWait {
         institutionId: dialog.institutionId
-        planCode: dialog.plan.code
-        onEnded: paid => {
-            dialog.paid = paid;
+        onEnded: active => {
+            dialog.active = active;
             dialog.close();
         }
     }

@@ -16,13 +16,14 @@ Page {
         } else if (offer.action.kind === 2) {
             shop.checkOut(plan);
         } else if (offer.action.kind === 3) {
+            shop.consider(plan);
             Dialogs.ask(page, {
                 title: qsTr("Cambiar al plan %1").arg(plan.label),
-                text: shop.changeText(plan),
+                text: Qt.binding(() => shop.changeText),
                 acceptText: qsTr("Confirmar cambio"),
                 careful: true,
                 progress: Qt.binding(() => shop.paying)
-            }, () => shop.change(plan));
+            }, () => shop.change());
         }
     }
 
@@ -39,7 +40,7 @@ Page {
         id: shop
         onPaymentBegun: plan => {
             const dialog = Dialogs.showAppDialog(page, payment, {plan: plan, institutionId: shop.institutionId});
-            dialog.ended.connect(paid => shop.finishPayment(plan, paid));
+            dialog.ended.connect(active => shop.finishPayment(plan, active));
         }
         onRefused: (title, text, lines, offersAnnual) => Dialogs.showAppDialog(page, refusal, {title: title, text: text, lines: lines, offersAnnual: offersAnnual})
     }

@@ -5,6 +5,7 @@
 #include "config.h"
 #include "currentprofilestore.h"
 #include "fields.h"
+#include "formrow.h"
 #include "institutioncontextstore.h"
 #include "money.h"
 #include "once.h"
@@ -18,9 +19,9 @@
 
 using namespace std::chrono_literals;
 
-static QString quotaText(const PlatformPlan &plan, const char *limit, const QString &unit = {})
+static QString quotaText(const PlatformPlan &plan, const QString &limit, const QString &unit = {})
 {
-    const auto value = plan.limits.constFind(QLatin1String(limit));
+    const auto value = plan.limits.constFind(limit);
     if (value == plan.limits.constEnd())
         return plan.contactSales ? PlatformPlanScreenState::tr("A medida") : PlatformPlanScreenState::tr("Ilimitado");
     return (formatWhole(*value) + ' ' + unit).trimmed();
@@ -194,9 +195,7 @@ QVariantList PlatformPlanScreenState::featuresOf(const PlatformPlan &plan) const
 
 QJsonObject PlatformPlanScreenState::orderOf(const PlatformPlan &plan) const
 {
-    // What the card says is what is charged.
-    return {{"organization_id", m_institutionId}, {"plan_code", plan.code},
-        {"interval", isBilledYearly(plan, m_annual) ? "year" : "month"}};
+    return {{"organization_id", m_institutionId}, {"plan_code", plan.code}, {"interval", intervalOf(plan)}};
 }
 
 void PlatformPlanScreenState::openBilling()
@@ -221,22 +220,79 @@ void PlatformPlanScreenState::checkOut(const PlatformPlan &plan)
     runDetached(tellRefusal([this, plan] { return pay(plan); }));
 }
 
+/// What a plan is chosen by, as people read it.
+static QJsonObject termsOf(const PlatformPlan &plan, bool annual)
+{
+    const bool yearly = isBilledYearly(plan, annual);
+    const QString price = formatMoneyAmount(plan.currency, yearly ? plan.annualPrice * 12 : plan.monthlyPrice);
+    const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    QJsonObject terms{
+        {"price", (yearly ? PlatformPlanScreenState::tr("%1 por año") : PlatformPlanScreenState::tr("%1 por mes")).arg(price)},
+        {"features", catalogue.featureNames(plan).join(", ")}};
+    for (const QString &key : planLimitKeys)
+        terms[key] = quotaText(plan, key, key.endsWith("_gb") ? "GB" : QString());
+    return terms;
+}
+
+static QString paidText(const BillingStatus &billing)
+{
+    const QString plan = shared<PlatformPlanCatalogue>().displayName(billing.subscriptionPlan);
+    return !billing.isLive()         ? PlatformPlanScreenState::tr("nada con tarjeta")
+        : billing.interval == "year" ? PlatformPlanScreenState::tr("%1, anual").arg(plan)
+                                     : PlatformPlanScreenState::tr("%1, mensual").arg(plan);
+}
+
+Task<PlatformPlan> PlatformPlanScreenState::requireSeenPlan(PlatformPlan seen)
+{
+    static const FieldNames names{"PlatformPlanScreenState",
+        {{"price", QT_TR_NOOP("Precio")}, {"paid", QT_TR_NOOP("Lo que pagás hoy")}, {"features", QT_TR_NOOP("Funciones")},
+            {"max_admins", QT_TR_NOOP("Administradores")}, {"max_coordinators", QT_TR_NOOP("Coordinadores")},
+            {"max_instructors", QT_TR_NOOP("Instructores")}, {"max_courses", QT_TR_NOOP("Cursos activos")},
+            {"max_students", QT_TR_NOOP("Alumnos")}, {"max_video_storage_gb", QT_TR_NOOP("Video")},
+            {"max_files_storage_gb", QT_TR_NOOP("Archivos")}}};
+    PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    co_await whileShown(catalogue.loadAll(true));
+    const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
+    const PlatformPlan now = catalogue.find(seen.code).value_or(seen); // the service says that it isn't sold any more
+    QJsonObject before = termsOf(seen, m_annual), after = termsOf(now, m_annual);
+    // The difference to it is charged. An attempt before may have changed it already.
+    if (billing.subscriptionPlan != now.code || billing.interval != intervalOf(now)) {
+        before["paid"] = paidText(m_billing.value_or(BillingStatus()));
+        after["paid"] = paidText(billing);
+    }
+    m_plans = offeredPlans(catalogue.plans());
+    m_billing = billing;
+    if (m_considered.code == now.code)
+        m_considered = now;
+    requireSeen(before, after, names);
+    co_return PlatformPlan(now);
+}
+
 Task<> PlatformPlanScreenState::pay(PlatformPlan plan)
 {
     try {
+        co_await requireSeenPlan(plan);
         co_await whileShown(openInBrowser("stripe-checkout", orderOf(plan)));
     } catch (const BackendError &refusal) {
         if (explain(refusal, plan))
             co_return;
+        load(); // another page may have been paid
         throw;
     }
     Q_EMIT paymentBegun(plan);
 }
 
-void PlatformPlanScreenState::finishPayment(const PlatformPlan &plan, bool paid)
+void PlatformPlanScreenState::finishPayment(const PlatformPlan &plan, const QString &active)
 {
-    if (paid)
+    if (active == plan.code) {
         snackBars().show(tr("Listo: plan %1 activo.").arg(plan.label), SnackBars::Success);
+    } else if (!active.isEmpty()) {
+        snackBars().show(
+            {.text = tr("Listo: plan %1 activo. En el navegador quedó abierto el pago del plan %2: cerralo sin pagar.")
+                    .arg(shared<PlatformPlanCatalogue>().displayName(active), plan.label),
+                .look = SnackBar::Success,
+                .duration = 12s});
+    }
     runDetached(refreshAfterPurchase());
 }
 
@@ -246,23 +302,31 @@ Task<> PlatformPlanScreenState::refreshAfterPurchase()
     load(true);
 }
 
-QString PlatformPlanScreenState::changeText(const PlatformPlan &plan) const
+void PlatformPlanScreenState::consider(const PlatformPlan &plan)
 {
-    const bool yearly = isBilledYearly(plan, m_annual);
-    const QString price = formatMoneyAmount(plan.currency, yearly ? plan.annualPrice * 12 : plan.monthlyPrice);
+    m_considered = plan;
+    Q_EMIT changed();
+}
+
+QString PlatformPlanScreenState::changeText() const
+{
+    const bool yearly = isBilledYearly(m_considered, m_annual);
+    const QString price =
+        formatMoneyAmount(m_considered.currency, yearly ? m_considered.annualPrice * 12 : m_considered.monthlyPrice);
     return (yearly ? tr("El plan nuevo cuesta %1 por año.") : tr("El plan nuevo cuesta %1 por mes.")).arg(price) + ' ' +
         tr("Se cobra hoy la diferencia proporcional (o se acredita, si el plan es menor) con el medio de pago guardado.");
 }
 
-void PlatformPlanScreenState::change(const PlatformPlan &plan)
+void PlatformPlanScreenState::change()
 {
-    act(m_paying, [this, plan] { return changeTo(plan); }, billingErrorText);
+    act(m_paying, [this] { return changePlan(); }, billingErrorText);
 }
 
-Task<> PlatformPlanScreenState::changeTo(PlatformPlan plan)
+Task<> PlatformPlanScreenState::changePlan()
 {
+    const PlatformPlan plan = co_await requireSeenPlan(m_considered);
     const QJsonObject order = orderOf(plan);
-    const QString interval = order["interval"].toString();
+    const QString interval = intervalOf(plan);
     const auto isChanged = [=, this]() -> Task<bool> {
         const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
         co_return billing.subscriptionPlan == plan.code &&billing.interval == interval;
@@ -362,16 +426,17 @@ Task<> PlanPaymentWait::check()
     if (std::exchange(m_checking, true))
         co_return;
     ++m_checks;
-    bool paid = false;
+    QString active;
     try {
         const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
-        paid = billing.isLive() && billing.subscriptionPlan == m_planCode;
+        if (billing.isLive() && !billing.isPastDue())
+            active = billing.subscriptionPlan;
     } catch (const std::exception &) {
     }
     m_checking = false;
-    if (paid || m_checks >= 225) {
+    if (!active.isEmpty() || m_checks >= 225) {
         m_timer.stop();
-        Q_EMIT ended(paid);
+        Q_EMIT ended(active);
     }
 }
 

@@ -51,6 +51,8 @@ class PlatformPlanScreenState : public ScreenState {
     Q_PROPERTY(bool annual MEMBER m_annual NOTIFY changed)
     Q_PROPERTY(int savings READ savings NOTIFY changed)
     Q_PROPERTY(QString billingAddress READ billingAddress CONSTANT)
+    /// What the plan costs that is being considered.
+    Q_PROPERTY(QString changeText READ changeText NOTIFY changed)
 
 public:
     PlatformPlanScreenState();
@@ -59,10 +61,12 @@ public:
     Q_INVOKABLE void openBilling();
     /// Opens the provider's page. `paymentBegun` comes then.
     Q_INVOKABLE void checkOut(const PlatformPlan &plan);
-    /// However the waiting ended: what the institution has now is read again.
-    Q_INVOKABLE void finishPayment(const PlatformPlan &plan, bool paid);
-    Q_INVOKABLE void change(const PlatformPlan &plan);
-    Q_INVOKABLE QString changeText(const PlatformPlan &plan) const;
+    /// However the waiting ended: what the institution has now is read again. `active` is the code of what was paid, if anything
+    /// was: another page may have been open than that of `plan`.
+    Q_INVOKABLE void finishPayment(const PlatformPlan &plan, const QString &active);
+    /// The plan that the question is about.
+    Q_INVOKABLE void consider(const PlatformPlan &plan);
+    Q_INVOKABLE void change();
 
     /// Everything that a plan has, each {title, text}.
     Q_INVOKABLE QVariantList featuresOf(const PlatformPlan &plan) const;
@@ -83,6 +87,7 @@ public:
     bool isSoldOnline() const { return m_billing && !m_billing->managedByContract; }
     int savings() const { return yearlySavings(m_plans); }
     QString billingAddress() const;
+    QString changeText() const;
 
 Q_SIGNALS:
     void paymentBegun(const PlatformPlan &plan);
@@ -91,11 +96,15 @@ Q_SIGNALS:
 
 private:
     void followInstitution();
+    /// What the card says is what is charged.
+    QString intervalOf(const PlatformPlan &plan) const { return isBilledYearly(plan, m_annual) ? "year" : "month"; }
     QJsonObject orderOf(const PlatformPlan &plan) const;
     /// For what no dialog is open that would say why it failed.
     Task<> tellRefusal(std::function<Task<>()> paying);
     Task<> pay(PlatformPlan plan);
-    Task<> changeTo(PlatformPlan plan);
+    Task<> changePlan();
+    /// Refuses when a plan isn't sold any more as it was shown. By then it is shown as it is now.
+    Task<PlatformPlan> requireSeenPlan(PlatformPlan seen);
     /// True when a dialog tells it.
     bool explain(const BackendError &refusal, const PlatformPlan &plan);
     Task<> refreshAfterPurchase();
@@ -104,6 +113,7 @@ private:
     QList<PlatformPlan> m_plans;
     QList<PlanFeature> m_features;
     std::optional<BillingStatus> m_billing;
+    PlatformPlan m_considered;
     Reading m_reading;
     Reading m_billingReading;
     Action m_paying;
@@ -111,24 +121,23 @@ private:
     bool m_annualChosen = false; ///< from the subscription, once
 };
 
-/// Asks again and again whether a plan has been paid.
+/// Asks again and again whether a plan has been paid, whichever it is.
 class PlanPaymentWait : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
-    Q_PROPERTY(QString planCode MEMBER m_planCode REQUIRED)
 
 public:
     PlanPaymentWait();
 
 Q_SIGNALS:
-    void ended(bool paid);
+    /// With the code of the plan; empty when none was paid.
+    void ended(const QString &active);
 
 private:
     Task<> check();
 
     QString m_institutionId;
-    QString m_planCode;
     QTimer m_timer;
     int m_checks = 0;
     bool m_checking = false;

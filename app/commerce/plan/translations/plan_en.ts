@@ -498,5 +498,41 @@ Subject: %2</translation>
         <source>Incluye</source>
         <translation>Includes</translation>
     </message>
+    <message>
+        <source>%1 por año</source>
+        <translation>%1 per year</translation>
+    </message>
+    <message>
+        <source>%1 por mes</source>
+        <translation>%1 per month</translation>
+    </message>
+    <message>
+        <source>nada con tarjeta</source>
+        <translation>nothing by card</translation>
+    </message>
+    <message>
+        <source>%1, anual</source>
+        <translation>%1, yearly</translation>
+    </message>
+    <message>
+        <source>%1, mensual</source>
+        <translation>%1, monthly</translation>
+    </message>
+    <message>
+        <source>Precio</source>
+        <translation>Price</translation>
+    </message>
+    <message>
+        <source>Lo que pagás hoy</source>
+        <translation>What you pay today</translation>
+    </message>
+    <message>
+        <source>Funciones</source>
+        <translation>Features</translation>
+    </message>
+    <message>
+        <source>Listo: plan %1 activo. En el navegador quedó abierto el pago del plan %2: cerralo sin pagar.</source>
+        <translation>Done: the %1 plan is active. The payment of the %2 plan is still open in the browser: close it without paying.</translation>
+    </message>
 </context>
 </TS>

@@ -498,5 +498,41 @@ Assunto: %2</translation>
         <source>Incluye</source>
         <translation>Inclui</translation>
     </message>
+    <message>
+        <source>%1 por año</source>
+        <translation>%1 por ano</translation>
+    </message>
+    <message>
+        <source>%1 por mes</source>
+        <translation>%1 por mês</translation>
+    </message>
+    <message>
+        <source>nada con tarjeta</source>
+        <translation>nada com cartão</translation>
+    </message>
+    <message>
+        <source>%1, anual</source>
+        <translation>%1, anual</translation>
+    </message>
+    <message>
+        <source>%1, mensual</source>
+        <translation>%1, mensal</translation>
+    </message>
+    <message>
+        <source>Precio</source>
+        <translation>Preço</translation>
+    </message>
+    <message>
+        <source>Lo que pagás hoy</source>
+        <translation>O que você paga hoje</translation>
+    </message>
+    <message>
+        <source>Funciones</source>
+        <translation>Recursos</translation>
+    </message>
+    <message>
+        <source>Listo: plan %1 activo. En el navegador quedó abierto el pago del plan %2: cerralo sin pagar.</source>
+        <translation>Pronto: plano %1 ativo. No navegador ficou aberto o pagamento do plano %2: feche-o sem pagar.</translation>
+    </message>
 </context>
 </TS>
