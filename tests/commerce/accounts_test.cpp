@@ -166,6 +166,33 @@ private Q_SLOTS:
         QCOMPARE(screen.all().size(), 3);
     }
 
+    void namesWhatLosesItsLastAccount()
+    {
+        PaymentDestinationsScreenState screen;
+        QTRY_VERIFY(screen.reading().loaded);
+        const auto all = screen.all();
+        const PaymentDestination dollars = *std::ranges::find(all, "USD", &PaymentDestination::currency);
+        const auto isActive = [&] {
+            return m_server->database().value("select is_active from payment_destinations where id = ?", {dollars.id}) == 1;
+        };
+        QSignalSpy found(&screen, &PaymentDestinationsScreenState::lossFound);
+        screen.toggle(dollars);
+        QTRY_COMPARE(found.size(), 1);
+        QVERIFY2(screen.loss().startsWith("Es la única cuenta que cobra en USD."), qPrintable(screen.loss()));
+        QVERIFY(isActive());
+
+        // Somebody orders while the question is open.
+        m_server->database().run(
+            "insert into orders (user_id, organization_id, course_id, amount, currency) select p.id, c.organization_id, c.id, 9, 'USD' "
+            "from profiles p, courses c where p.email = 'operador@demo.test' and c.organization_id = ? limit 1",
+            {shared<InstitutionContextStore>().current().id});
+        screen.toggle(dollars, true);
+        QTRY_VERIFY(screen.toggling().failure().contains("Compras que quedan sin cuenta"));
+        QVERIFY(isActive());
+        screen.toggle(dollars, true);
+        QTRY_VERIFY(!isActive());
+    }
+
     void connectsTheAccountForOnlinePayments()
     {
         FakeOutside outside;

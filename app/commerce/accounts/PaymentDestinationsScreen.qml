@@ -12,9 +12,11 @@ Page {
         Dialogs.showAppDialog(page, editor, destination ? {destination: destination} : {});
     }
     function remove(destination: paymentDestination) {
+        const question = qsTr("¿Seguro que querés eliminar \"%1\"?\n\nEsta acción es permanente y no se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.").arg(destination.name);
+        accounts.lookForLoss(destination);
         Dialogs.ask(page, {
             title: qsTr("Eliminar medio de pago"),
-            text: qsTr("¿Seguro que querés eliminar \"%1\"?\n\nEsta acción es permanente y no se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.").arg(destination.name),
+            text: Qt.binding(() => [question, accounts.loss].filter(text => text).join("\n\n")),
             acceptText: qsTr("Eliminar"),
             danger: true,
             progress: Qt.binding(() => accounts.removing)
@@ -39,6 +41,13 @@ Page {
 
     PaymentDestinationsScreenState {
         id: accounts
+        onLossFound: destination => Dialogs.ask(page, {
+            title: qsTr("Desactivar medio de pago"),
+            text: Qt.binding(() => accounts.loss),
+            acceptText: qsTr("Desactivar"),
+            danger: true,
+            progress: Qt.binding(() => accounts.toggling)
+        }, () => accounts.toggle(destination, true))
     }
     Component {
         id: editor

@@ -33,20 +33,53 @@ static Task<> setActive(QString id, bool active)
         PaymentDestinationsScreenState::tr("actualizar el medio de pago"));
 }
 
-void PaymentDestinationsScreenState::toggle(const PaymentDestination &destination)
+static Task<Unpayable> findLoss(PaymentDestination destination)
+{
+    if (!destination.isActive)
+        co_return {};
+    co_return co_await findUnpayable(shared<InstitutionContextStore>().current().id, destination.currency, destination.id);
+}
+
+void PaymentDestinationsScreenState::lookForLoss(const PaymentDestination &destination)
+{
+    m_loss = {};
+    read(m_looking, findLoss(destination), [this](const Unpayable &loss) { m_loss = loss; });
+}
+
+Task<> PaymentDestinationsScreenState::requireSeenLoss(PaymentDestination destination)
+{
+    const Unpayable seen = m_loss;
+    m_loss = co_await whileShown(findLoss(destination));
+    requireSeenUnpayable(seen, m_loss);
+}
+
+void PaymentDestinationsScreenState::toggle(const PaymentDestination &destination, bool read)
 {
     act(m_toggling, [=, this]() -> Task<> {
         try {
-            co_await whileShown(setActive(destination.id, !destination.isActive));
+            co_await switchOver(destination, read);
         } catch (const std::exception &error) {
+            if (read) // the question is still open
+                throw;
             snackBars().show(tr("No se pudo actualizar: %1").arg(errorUserText(error)), SnackBars::Error);
-            co_return;
         }
-        snackBars().show(
-            destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado."),
-            SnackBars::Success);
-        reload();
     });
+}
+
+Task<> PaymentDestinationsScreenState::switchOver(PaymentDestination destination, bool read)
+{
+    if (read) {
+        co_await requireSeenLoss(destination);
+    } else {
+        m_loss = co_await whileShown(findLoss(destination));
+        if (!m_loss.isEmpty())
+            co_return void(Q_EMIT lossFound(destination));
+    }
+    co_await whileShown(setActive(destination.id, !destination.isActive));
+    snackBars().show(
+        destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado."),
+        SnackBars::Success);
+    reload();
 }
 
 static Task<> deletePaymentDestination(QString id)
@@ -60,6 +93,7 @@ void PaymentDestinationsScreenState::remove(const PaymentDestination &destinatio
     act(
         m_removing,
         [=, this]() -> Task<> {
+            co_await requireSeenLoss(destination);
             co_await whileShown(deletePaymentDestination(destination.id));
             snackBars().show(tr("Medio de pago eliminado"), SnackBars::Success);
             reload();

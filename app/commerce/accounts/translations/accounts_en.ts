@@ -528,6 +528,10 @@ For now you can add local bank accounts of Argentina.</translation>
         <source>crear el medio de pago</source>
         <translation>create the payment method</translation>
     </message>
+    <message>
+        <source>Guardá de nuevo para cambiar la moneda igual.</source>
+        <translation>Save again to change the currency all the same.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreen</name>
@@ -579,6 +583,14 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
         <source>Agregá el primero para que tus alumnos puedan transferir al inscribirse.</source>
         <translation>Add the first one so that your students can make a transfer when they enrol.</translation>
     </message>
+    <message>
+        <source>Desactivar medio de pago</source>
+        <translation>Deactivate payment method</translation>
+    </message>
+    <message>
+        <source>Desactivar</source>
+        <translation>Deactivate</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreenState</name>
@@ -617,6 +629,58 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>It couldn&apos;t be deleted: %1</translation>
+    </message>
+</context>
+<context>
+    <name>Unpayable</name>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>and %n more</numerusform>
+            <numerusform>and %n more</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Quedan sin cuenta:</source>
+        <translation>It is the only account that takes %1. Without an account are left:</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras que esperan su pago: %1</source>
+        <translation>
+            <numerusform>%n purchase that waits to be paid: %1</numerusform>
+            <numerusform>%n purchases that wait to be paid: %1</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n productos a la venta: %1</source>
+        <translation>
+            <numerusform>%n product on sale: %1</numerusform>
+            <numerusform>%n products on sale: %1</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Se van a poder pagar solo en línea o en la institución.</source>
+        <translation>They can then be paid only online or at the institution.</translation>
+    </message>
+    <message>
+        <source>Se van a poder pagar solo en línea.</source>
+        <translation>They can then be paid only online.</translation>
+    </message>
+    <message>
+        <source>Se van a poder pagar solo en la institución.</source>
+        <translation>They can then be paid only at the institution.</translation>
+    </message>
+    <message>
+        <source>Nadie los va a poder pagar hasta que haya otra cuenta en esa moneda.</source>
+        <translation>Nobody can pay them until there is another account in that currency.</translation>
+    </message>
+    <message>
+        <source>Compras que quedan sin cuenta</source>
+        <translation>Purchases left without an account</translation>
+    </message>
+    <message>
+        <source>Productos que quedan sin cuenta</source>
+        <translation>Products left without an account</translation>
     </message>
 </context>
 </TS>

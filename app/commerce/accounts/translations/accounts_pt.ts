@@ -528,6 +528,10 @@ Por enquanto você pode cadastrar contas bancárias locais da Argentina.</transl
         <source>crear el medio de pago</source>
         <translation>criar o meio de pagamento</translation>
     </message>
+    <message>
+        <source>Guardá de nuevo para cambiar la moneda igual.</source>
+        <translation>Salve de novo para mudar a moeda mesmo assim.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreen</name>
@@ -579,6 +583,14 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
         <source>Agregá el primero para que tus alumnos puedan transferir al inscribirse.</source>
         <translation>Adicione o primeiro para que seus alunos possam transferir ao se inscrever.</translation>
     </message>
+    <message>
+        <source>Desactivar medio de pago</source>
+        <translation>Desativar meio de pagamento</translation>
+    </message>
+    <message>
+        <source>Desactivar</source>
+        <translation>Desativar</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreenState</name>
@@ -617,6 +629,58 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>Não foi possível excluir: %1</translation>
+    </message>
+</context>
+<context>
+    <name>Unpayable</name>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>e mais %n</numerusform>
+            <numerusform>e mais %n</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Quedan sin cuenta:</source>
+        <translation>É a única conta que recebe em %1. Ficam sem conta:</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras que esperan su pago: %1</source>
+        <translation>
+            <numerusform>%n compra que espera o pagamento: %1</numerusform>
+            <numerusform>%n compras que esperam o pagamento: %1</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n productos a la venta: %1</source>
+        <translation>
+            <numerusform>%n produto à venda: %1</numerusform>
+            <numerusform>%n produtos à venda: %1</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Se van a poder pagar solo en línea o en la institución.</source>
+        <translation>Só poderão ser pagos on-line ou na instituição.</translation>
+    </message>
+    <message>
+        <source>Se van a poder pagar solo en línea.</source>
+        <translation>Só poderão ser pagos on-line.</translation>
+    </message>
+    <message>
+        <source>Se van a poder pagar solo en la institución.</source>
+        <translation>Só poderão ser pagos na instituição.</translation>
+    </message>
+    <message>
+        <source>Nadie los va a poder pagar hasta que haya otra cuenta en esa moneda.</source>
+        <translation>Ninguém poderá pagá-los até que haja outra conta nessa moeda.</translation>
+    </message>
+    <message>
+        <source>Compras que quedan sin cuenta</source>
+        <translation>Compras que ficam sem conta</translation>
+    </message>
+    <message>
+        <source>Productos que quedan sin cuenta</source>
+        <translation>Produtos que ficam sem conta</translation>
     </message>
 </context>
 </TS>

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "task.h"
+
+#include <QJsonObject>
+#include <QStringList>
+
+/// What buyers can't pay as before once an institution has lost its last account of a currency.
+struct Unpayable {
+    QString currency;
+    QStringList orders; ///< that wait to be paid: "Excel inicial, Ana Pérez"
+    QStringList products; ///< on sale
+    bool isPaidOnline = false; ///< it can still be paid so
+    bool isPaidThere = false; ///< at the institution
+
+    bool isEmpty() const { return orders.isEmpty() && products.isEmpty(); }
+    /// What to know before that; empty when nobody loses anything.
+    QString text() const;
+};
+
+/// Without `accountId`, or, when that is empty, without online payments.
+Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString accountId);
+
+/// Refuses when something else can't be paid by now than the person has read.
+void requireSeenUnpayable(const Unpayable &seen, const Unpayable &now);
