@@ -118,8 +118,18 @@ private Q_SLOTS:
         PlanChangeState mine, other;
         for (PlanChangeState *change : {&mine, &other})
             change->setInstitution(detailOf(lapacho));
-        const auto give = [](PlanChangeState &change, const QString &code) {
+        // Its card goes on paying the plan of before, and the operator knows that from the question.
+        const QString paid = "La institución paga Institucional (MW3) con tarjeta: eso no cambia";
+        mine.setProperty("selected", "MW2");
+        mine.apply();
+        QTRY_VERIFY(mine.changing().failure().contains("Paga con tarjeta: Institucional (MW3)"));
+        QVERIFY(mine.question().startsWith(paid));
+        mine.setProperty("selected", "MW3");
+        QVERIFY(!mine.question().contains(paid));
+        const auto give = [&paid](PlanChangeState &change, const QString &code) {
             change.setProperty("selected", code);
+            change.lookAtPayment();
+            waitUntil([&] { return change.question().startsWith(paid); });
             change.apply();
             waitUntil([&] { return !change.changing().busy; });
             return change.changing().failure();

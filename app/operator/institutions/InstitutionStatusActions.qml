@@ -11,7 +11,7 @@ Item {
     /// The institution may stand differently now, also when it failed.
     signal tried
     signal closed
-    /// It is open again, but its students only get in once it is paid.
+    /// It is open again, but its students only get in once its payment is noted.
     signal paymentMissing(id: string)
 
     property string resumed
@@ -30,9 +30,12 @@ Item {
         resumed = id;
         ask({
             title: qsTr("Reactivar institución"),
-            text: Qt.binding(() => status.unpaid && status.studentsUntil ? qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2. Anotá hasta cuándo pagó: te llevamos a \"Pagado hasta\".").arg(name).arg(status.studentsUntil)
-                : status.unpaid ? qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando anotes hasta cuándo pagó. Te llevamos a \"Pagado hasta\".").arg(name)
-                : qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name)),
+            text: Qt.binding(() => !status.unpaid ? qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name) : [
+                status.studentsUntil ? qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2.").arg(name).arg(status.studentsUntil)
+                    : qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.").arg(name),
+                status.paysByCard ? qsTr("Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.")
+                    : qsTr("Anotá hasta cuándo pagó: te llevamos a \"Pagado hasta\".")
+            ].join(" ")),
             acceptText: qsTr("Reactivar")
         }, InstitutionStatusState.Resume, id, name);
     }
@@ -52,7 +55,7 @@ Item {
         id: status
         onTried: done => {
             standing.tried();
-            if (done && status.unpaid && standing.resumed)
+            if (done && status.unpaid && !status.paysByCard && standing.resumed)
                 standing.paymentMissing(standing.resumed);
             standing.resumed = "";
         }

@@ -1,9 +1,9 @@
 #include "institutionstatus.h"
 
 #include "backendclient.h"
-#include "billing.h"
 #include "clock.h"
 #include "dates.h"
+#include "formrow.h"
 #include "once.h"
 #include "operatorguard.h"
 #include "refusedanswer.h"
@@ -11,11 +11,29 @@
 
 void InstitutionStatusState::look(const QString &institutionId)
 {
-    m_unpaid = false;
-    read(m_looking, loadBillingStatus(institutionId), [this](const BillingStatus &billing) {
-        m_unpaid = billing.suspended;
-        m_studentsUntil = billing.studentsAccessUntil > Clock::now() ? formatLocalDate(billing.studentsAccessUntil) : QString();
-    });
+    show({});
+    read(m_looking, loadBillingStatus(institutionId), [this](const BillingStatus &billing) { show(billing); });
+}
+
+void InstitutionStatusState::show(const BillingStatus &billing)
+{
+    m_unpaid = billing.suspended;
+    m_paysByCard = billing.isLive();
+    m_studentsUntil = billing.studentsAccessUntil > Clock::now() ? formatLocalDate(billing.studentsAccessUntil) : QString();
+}
+
+Task<> InstitutionStatusState::requireSeenPayment(QString institutionId)
+{
+    static const FieldNames names{"InstitutionStatusState",
+        {{"unpaid", QT_TR_NOOP("Suspendida por falta de pago")}, {"card", QT_TR_NOOP("Paga con tarjeta")},
+            {"until", QT_TR_NOOP("Sus alumnos entran hasta el")}}};
+    const auto shown = [this] {
+        return m_unpaid ? QJsonObject{{"unpaid", true}, {"card", m_paysByCard}, {"until", m_studentsUntil}}
+                        : QJsonObject{{"unpaid", false}};
+    };
+    const QJsonObject seen = shown();
+    show(co_await whileShown(loadBillingStatus(institutionId)));
+    requireSeen(seen, shown(), names);
 }
 
 void InstitutionStatusState::change(Change what, const QString &institutionId, const QString &name, const QString &reason)
@@ -39,6 +57,8 @@ static const RefusalTexts refusals{"InstitutionStatusState",
 Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
 {
     co_await act(m_changing, [=, this]() -> Task<> {
+        if (what == Resume)
+            co_await requireSeenPayment(institutionId);
         co_await whileShown(send(what, institutionId, reason));
         snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
                 : what == Resume         ? tr("Se reactivó %1.").arg(name)

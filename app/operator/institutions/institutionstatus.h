@@ -1,5 +1,6 @@
 #pragma once
 
+#include "billing.h"
 #include "screenstate.h"
 
 #include <QQmlEngine>
@@ -11,6 +12,8 @@ class InstitutionStatusState : public ScreenState {
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
     /// Of the institution that was looked at: its service is suspended since it wasn't paid.
     Q_PROPERTY(bool unpaid MEMBER m_unpaid NOTIFY changed)
+    /// It pays by card: nobody notes its payments here.
+    Q_PROPERTY(bool paysByCard MEMBER m_paysByCard NOTIFY changed)
     /// Until when its students get in all the same; empty when they don't.
     Q_PROPERTY(QString studentsUntil MEMBER m_studentsUntil NOTIFY changed)
 
@@ -30,9 +33,13 @@ Q_SIGNALS:
 private:
     Task<> apply(Change what, QString institutionId, QString name, QString reason);
     static Task<> send(Change what, QString institutionId, QString reason);
+    void show(const BillingStatus &billing);
+    /// Refuses when it stands otherwise by now than the question before it said.
+    Task<> requireSeenPayment(QString institutionId);
 
     Action m_changing;
     Reading m_looking;
     bool m_unpaid = false;
+    bool m_paysByCard = false;
     QString m_studentsUntil;
 };

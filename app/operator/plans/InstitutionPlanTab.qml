@@ -168,13 +168,16 @@ Column {
                         kind: Button.Filled
                         text: qsTr("Aplicar cambio de plan")
                         busy: plans.changing.busy
-                        onClicked: Dialogs.ask(tab, {
-                            title: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Confirmar cambio de plan"),
-                            text: plans.question(billing.paidPlan),
-                            acceptText: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Aplicar"),
-                            danger: plans.selected === "",
-                            progress: Qt.binding(() => plans.changing)
-                        }, () => plans.apply())
+                        onClicked: {
+                            plans.lookAtPayment();
+                            Dialogs.ask(tab, {
+                                title: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Confirmar cambio de plan"),
+                                text: Qt.binding(() => plans.question),
+                                acceptText: plans.selected === "" ? qsTr("Quitar plan") : qsTr("Aplicar"),
+                                danger: plans.selected === "",
+                                progress: Qt.binding(() => plans.changing)
+                            }, () => plans.apply());
+                        }
                     }
                 }
             }

@@ -1,5 +1,7 @@
 #include "planchange.h"
 
+#include "billing.h"
+#include "formrow.h"
 #include "numbers.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
@@ -93,13 +95,25 @@ QStringList PlanChangeState::operatorFeatures() const
     return plan && isOperatorPlanCode(plan->code) ? catalogue.featureNames(*plan) : QStringList();
 }
 
-QString PlanChangeState::question(const QString &paidPlan) const
+static Task<QString> loadPaidPlan(QString institutionId)
 {
-    const QString payment = paidPlan.isEmpty() || paidPlan == m_selected
+    const BillingStatus billing = co_await loadBillingStatus(institutionId);
+    co_return billing.isLive() ? billing.subscriptionPlan : QString();
+}
+
+void PlanChangeState::lookAtPayment()
+{
+    m_paidPlan.clear();
+    read(m_looking, loadPaidPlan(m_institution.id), [this](const QString &code) { m_paidPlan = code; });
+}
+
+QString PlanChangeState::question() const
+{
+    const QString payment = m_paidPlan.isEmpty() || m_paidPlan == m_selected
         ? QString()
         : tr("La institución paga %1 con tarjeta: eso no cambia, y lo sigue pagando hasta que cambie o cancele la suscripción en su "
              "Plan de la institución.")
-                .arg(nameOf(paidPlan)) +
+                .arg(nameOf(m_paidPlan)) +
             "\n\n";
     if (m_selected.isEmpty()) {
         return payment +
@@ -123,6 +137,10 @@ void PlanChangeState::apply()
 
 Task<> PlanChangeState::write(InstitutionDetail institution, QString planCode)
 {
+    static const FieldNames names{"PlanChangeState", {{"paid", QT_TR_NOOP("Paga con tarjeta")}}};
+    const QString seen = m_paidPlan;
+    m_paidPlan = co_await whileShown(loadPaidPlan(institution.id));
+    requireSeen({{"paid", nameOf(seen)}}, {{"paid", nameOf(m_paidPlan)}}, names);
     if (!co_await whileShown(changeInstitutionPlan(institution.id, institution.planCode, planCode))) {
         Q_EMIT outdated();
         co_return;

@@ -30,6 +30,8 @@ class PlanChangeState : public ScreenState {
     Q_PROPERTY(bool catalogueEmpty READ isCatalogueEmpty NOTIFY changed)
     Q_PROPERTY(QString currentText READ currentText NOTIFY changed)
     Q_PROPERTY(QList<PlanComparisonRow> comparison READ comparison NOTIFY changed)
+    /// What is to be answered before the change.
+    Q_PROPERTY(QString question READ question NOTIFY changed)
     /// Of an institution with the operator's own plan.
     Q_PROPERTY(QStringList operatorFeatures READ operatorFeatures NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
@@ -39,8 +41,8 @@ public:
     PlanChangeState() { load(); }
 
     Q_INVOKABLE void load();
-    /// What is to be answered before the change, while a card pays for a plan or, with an empty code, for none.
-    Q_INVOKABLE QString question(const QString &paidPlan) const;
+    /// Finds out what the question before apply() has to say.
+    Q_INVOKABLE void lookAtPayment();
     Q_INVOKABLE void apply();
 
     /// "Profesional (MW2)", or that there is no plan.
@@ -53,6 +55,7 @@ public:
     static bool isCatalogueEmpty();
     QString currentText() const;
     QList<PlanComparisonRow> comparison() const;
+    QString question() const;
     QStringList operatorFeatures() const;
     const Reading &reading() const { return m_reading; }
     const Action &changing() const { return m_changing; }
@@ -67,6 +70,8 @@ private:
 
     InstitutionDetail m_institution;
     QString m_selected;
+    QString m_paidPlan; ///< by card; empty for none
     Reading m_reading;
+    Reading m_looking;
     Action m_changing;
 };

@@ -141,12 +141,20 @@
         <translation>%1 is back in service: its team and its students regain access at once.</translation>
     </message>
     <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2. Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
-        <translation>%1 is also suspended for lack of payment: once reactivated its team gets in, and its students until %2. Note until when it has paid: we take you to “Paid until”.</translation>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2.</source>
+        <translation>%1 is also suspended for not paying: once reactivated its team gets in, and its students until %2.</translation>
     </message>
     <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando anotes hasta cuándo pagó. Te llevamos a &quot;Pagado hasta&quot;.</source>
-        <translation>%1 is also suspended for lack of payment: once reactivated its team gets in, and its students only when you note until when it has paid. We take you to “Paid until”.</translation>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.</source>
+        <translation>%1 is also suspended for not paying: once reactivated its team gets in, and its students only once it pays.</translation>
+    </message>
+    <message>
+        <source>Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.</source>
+        <translation>It pays by card, and the charge failed: its administrator has to settle that in Institution plan.</translation>
+    </message>
+    <message>
+        <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>Note until when it has paid: we take you to &quot;Paid until&quot;.</translation>
     </message>
 </context>
 <context>
@@ -190,6 +198,18 @@
     <message>
         <source>Se cerró %1.</source>
         <translation>%1 was closed.</translation>
+    </message>
+    <message>
+        <source>Suspendida por falta de pago</source>
+        <translation>Suspended for not paying</translation>
+    </message>
+    <message>
+        <source>Paga con tarjeta</source>
+        <translation>Pays by card</translation>
+    </message>
+    <message>
+        <source>Sus alumnos entran hasta el</source>
+        <translation>Its students get in until</translation>
     </message>
 </context>
 <context>

@@ -141,12 +141,20 @@
         <translation>%1 volta a funcionar: a equipe e os alunos recuperam o acesso na hora.</translation>
     </message>
     <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2. Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
-        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra sua equipe, e seus alunos até %2. Anote até quando pagou: levamos você a “Pago até”.</translation>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2.</source>
+        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra a equipe, e os alunos até %2.</translation>
     </message>
     <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando anotes hasta cuándo pagó. Te llevamos a &quot;Pagado hasta&quot;.</source>
-        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra sua equipe, e seus alunos só quando você anotar até quando pagou. Levamos você a “Pago até”.</translation>
+        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.</source>
+        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra a equipe, e os alunos só quando ela pagar.</translation>
+    </message>
+    <message>
+        <source>Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.</source>
+        <translation>Paga com cartão e a cobrança falhou: o administrador dela precisa regularizar em Plano da instituição.</translation>
+    </message>
+    <message>
+        <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>Anote até quando ela pagou: levamos você a &quot;Pago até&quot;.</translation>
     </message>
 </context>
 <context>
@@ -190,6 +198,18 @@
     <message>
         <source>Se cerró %1.</source>
         <translation>%1 foi encerrada.</translation>
+    </message>
+    <message>
+        <source>Suspendida por falta de pago</source>
+        <translation>Suspensa por falta de pagamento</translation>
+    </message>
+    <message>
+        <source>Paga con tarjeta</source>
+        <translation>Paga com cartão</translation>
+    </message>
+    <message>
+        <source>Sus alumnos entran hasta el</source>
+        <translation>Os alunos entram até</translation>
     </message>
 </context>
 <context>

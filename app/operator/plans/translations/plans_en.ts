@@ -385,6 +385,10 @@
         <source>La institución paga %1 con tarjeta: eso no cambia, y lo sigue pagando hasta que cambie o cancele la suscripción en su Plan de la institución.</source>
         <translation>The institution pays for %1 by card: that doesn&apos;t change, and it goes on paying until it changes or cancels the subscription in its Institution plan.</translation>
     </message>
+    <message>
+        <source>Paga con tarjeta</source>
+        <translation>Pays by card</translation>
+    </message>
 </context>
 <context>
     <name>PlanEditorDialog</name>

@@ -385,6 +385,10 @@
         <source>La institución paga %1 con tarjeta: eso no cambia, y lo sigue pagando hasta que cambie o cancele la suscripción en su Plan de la institución.</source>
         <translation>A instituição paga %1 com cartão: isso não muda, e ela continua pagando até mudar ou cancelar a assinatura no Plano da instituição.</translation>
     </message>
+    <message>
+        <source>Paga con tarjeta</source>
+        <translation>Paga com cartão</translation>
+    </message>
 </context>
 <context>
     <name>PlanEditorDialog</name>
