@@ -169,6 +169,7 @@ private Q_SLOTS:
         form.setProperty("currency", "BRL");
         form.save();
         QVERIFY(!form.priceProblem().isEmpty()); // nor does the plan keep its own number
+        form.setProperty("price", "250");
         form.setProperty("currency", "USD");
         QCOMPARE(form.property("price"), price);
         form.setProperty("currency", "BRL");
@@ -305,14 +306,20 @@ private Q_SLOTS:
         PricingPlansScreenState screen;
         QTRY_COMPARE(screen.property("pendingRequests").toInt(), 4);
         const int count = screen.plans()->rowCount();
-        screen.countProducts(shared<PricingPlansStore>().find(plan));
-        QTRY_COMPARE(screen.property("productCount").toInt(), 6);
-        m_server->disturb({{"call", "rest/pricing_plans"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
-        screen.remove(shared<PricingPlansStore>().find(plan));
+        screen.considerRemoval(shared<PricingPlansStore>().find(plan));
+        QTRY_VERIFY(screen.removalText().startsWith("6 productos se siguen vendiendo con él, por US$ 48"));
+        m_server->disturb(
+            {{"call", "rest/pricing_plans"}, {"method", "PATCH"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
+        screen.remove();
         QTRY_VERIFY(screen.removing().failure().startsWith("No se pudo eliminar: "));
         QCOMPARE(screen.plans()->rowCount(), count);
-        screen.remove(shared<PricingPlansStore>().find(plan));
+        m_server->database().run("update pricing_plans set price = 60 where id = ?", {plan});
+        screen.remove(); // the question named another price
+        QTRY_VERIFY(screen.removing().failure().contains("US$ 60") && screen.removalText().contains("US$ 60"));
+        screen.remove();
         QTRY_COMPARE(screen.plans()->rowCount(), count - 1);
+        // What is sold under it still has its price and currency.
+        QTRY_COMPARE(shared<PricingPlansStore>().find(plan).price, 60);
     }
 
     void answersRequestsForMoreTime()

@@ -12,7 +12,7 @@ Clickable {
     /// Without a plan it can't stay so.
     property bool sold: false
     readonly property bool known: PricingPlansStore.reading.loaded
-    readonly property var plan: Array.from(PricingPlansStore.plans).find(plan => plan.id === planId) ?? null
+    readonly property var plan: Array.from(PricingPlansStore.all).find(plan => plan.id === planId) ?? null
 
     signal chosen(id: string)
 
@@ -32,6 +32,8 @@ Clickable {
     text: {
         if (planId === "")
             return qsTr("Sin plan asignado");
+        if (plan && !plan.isActive)
+            return qsTr("%1 (eliminado)").arg(plan.name);
         return plan?.name ?? (known ? qsTr("(plan inactivo)") : PricingPlansStore.reading.busy ? qsTr("Cargando planes…") : qsTr("Plan sin cargar"));
     }
     Accessible.name: [qsTr("Plan de precios"), productName].join(", ")

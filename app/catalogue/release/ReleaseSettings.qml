@@ -5,7 +5,7 @@ import Tavello
 import Tavello.Catalogue
 
 /// From which day on a product that is in the store is open, and whether it is sold until then:
-/// `ReleaseSettings { kind: "course"; productId: row.id; productName: row.name; planId: row.pricingPlanId }`. Without an active
+/// `ReleaseSettings { kind: "course"; productId: row.id; productName: row.name; planId: row.pricingPlanId }`. Without a
 /// plan it isn't there.
 Column {
     id: settings
@@ -14,7 +14,7 @@ Column {
     required property string productId
     required property string productName
     required property string planId
-    readonly property var plan: Array.from(PricingPlansStore.plans).find(plan => plan.id === planId) ?? null
+    readonly property var plan: Array.from(PricingPlansStore.all).find(plan => plan.id === planId) ?? null
     /// Otherwise it only shows them.
     property bool editable: true
     readonly property bool live: editable && !release.saving.busy

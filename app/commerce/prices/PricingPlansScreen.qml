@@ -13,14 +13,14 @@ ListPage {
     }
     function remove(plan: pricingPlan) {
         const question = qsTr("¿Eliminar el plan \"%1\"?").arg(plan.name);
-        prices.countProducts(plan);
+        prices.considerRemoval(plan);
         Dialogs.ask(page, {
             title: qsTr("Eliminar plan"),
-            text: Qt.binding(() => prices.productCount > 0 ? question + " " + qsTr("Hay %n productos a la venta con este plan.", "", prices.productCount) : question),
+            text: Qt.binding(() => [question, prices.removalText].filter(text => text).join(" ")),
             acceptText: qsTr("Eliminar"),
             danger: true,
             progress: Qt.binding(() => prices.removing)
-        }, () => prices.remove(plan));
+        }, () => prices.remove());
     }
 
     title: qsTr("Planes de precios")

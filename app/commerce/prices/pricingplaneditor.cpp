@@ -297,18 +297,21 @@ void PricingPlanEditorState::showExtension(const PlanExtensionSettings &now)
 
 void PricingPlanEditorState::setCurrency(const QString &currency)
 {
-    m_currency = currency;
-    const auto ask = [isStored = currency == m_plan.currency](const QString &typed, double stored) {
-        const QString before = typedAmount(stored);
-        return stored == 0 || (typed != before && !typed.isEmpty()) ? typed : isStored ? before : QString();
+    const QString first = m_row.stored().value("currency").toString(m_currency), before = std::exchange(m_currency, currency);
+    if (before == currency)
+        return;
+    // A price was meant in the currency that stood beside it. Only who begins with the number chooses its currency after it.
+    const auto ask = [&](const QString &typed, std::optional<double> stored) {
+        if (stored && currency == first)
+            return typedAmount(*stored);
+        const bool isMeant = before == first && (!stored || typed != typedAmount(*stored));
+        return isMeant || parseAmount(typed) == 0 ? typed : QString();
     };
-    if (!m_plan.id.isEmpty())
-        m_price = ask(m_price, m_plan.price);
+    m_price = ask(m_price, m_plan.id.isEmpty() ? std::nullopt : std::optional(m_plan.price));
     QList<ExtensionOptionRow> rows = m_options.all();
     for (ExtensionOptionRow &row : rows) {
         const auto stored = std::ranges::find(m_storedSettings.options, row.id, &ExtensionOption::id);
-        if (stored != m_storedSettings.options.cend())
-            row.price = ask(row.price, stored->price);
+        row.price = ask(row.price, stored == m_storedSettings.options.cend() ? std::nullopt : std::optional(stored->price));
     }
     m_options.set(rows);
     Q_EMIT changed();

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "extensionrequests.h"
+#include "formrow.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -54,10 +55,20 @@ static Task<int> countProductsOf(QString planId)
     co_return count;
 }
 
-void PricingPlansScreenState::countProducts(const PricingPlan &plan)
+void PricingPlansScreenState::considerRemoval(const PricingPlan &plan)
 {
+    m_removed = plan;
     m_productCount = 0;
     read(m_countingProducts, countProductsOf(plan.id), [this](int count) { m_productCount = count; });
+}
+
+QString PricingPlansScreenState::removalText() const
+{
+    if (m_productCount == 0)
+        return {};
+    return tr("%n productos se siguen vendiendo con él, por %1. Para que cambien de precio, asignales otro plan en Catálogo.", "",
+        m_productCount)
+        .arg(m_removed.termsText());
 }
 
 static Task<> deactivatePricingPlan(QString id)
@@ -66,15 +77,26 @@ static Task<> deactivatePricingPlan(QString id)
         PricingPlansScreenState::tr("eliminar el plan de precios"));
 }
 
-void PricingPlansScreenState::remove(const PricingPlan &plan)
+Task<> PricingPlansScreenState::deactivate()
+{
+    static const FieldNames names{"PricingPlansScreenState",
+        {{"terms", QT_TR_NOOP("Precio y tiempo de acceso")}, {"products", QT_TR_NOOP("Productos a la venta con este plan")}}};
+    const auto shown = [this] { return QJsonObject{{"terms", m_removed.termsText()}, {"products", m_productCount}}; };
+    const QJsonObject seen = shown();
+    auto stored = backend().from("pricing_plans").eq("id", m_removed.id);
+    if (const auto row = co_await whileShown(stored.maybeRow()))
+        m_removed = parsePricingPlan(*row);
+    m_productCount = co_await whileShown(countProductsOf(m_removed.id));
+    requireSeen(seen, shown(), names);
+    co_await whileShown(deactivatePricingPlan(m_removed.id));
+    snackBars().show(tr("Plan \"%1\" eliminado.").arg(m_removed.name));
+    reload();
+}
+
+void PricingPlansScreenState::remove()
 {
     act(
-        m_removing,
-        [=, this]() -> Task<> {
-            co_await whileShown(deactivatePricingPlan(plan.id));
-            snackBars().show(tr("Plan \"%1\" eliminado.").arg(plan.name));
-            reload();
-        },
+        m_removing, [this] { return deactivate(); },
         [](const std::exception &error) { return tr("No se pudo eliminar: %1").arg(errorUserText(error)); });
 }
 

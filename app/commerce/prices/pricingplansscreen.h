@@ -15,31 +15,35 @@ class PricingPlansScreenState : public ScreenState {
     /// How many students wait for an answer to their wish for more time.
     Q_PROPERTY(int pendingRequests MEMBER m_pendingRequests NOTIFY changed)
     Q_PROPERTY(Action removing READ removing NOTIFY changed)
-    /// How many products are sold under the plan that was counted last; 0 until that is known.
-    Q_PROPERTY(int productCount MEMBER m_productCount NOTIFY changed)
+    /// What becomes of the products that are sold under the plan to be deleted; empty without any, and until that is known.
+    Q_PROPERTY(QString removalText READ removalText NOTIFY changed)
 
 public:
     PricingPlansScreenState();
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void countRequests();
-    Q_INVOKABLE void countProducts(const PricingPlan &plan);
+    /// Finds out what the question before remove() has to say.
+    Q_INVOKABLE void considerRemoval(const PricingPlan &plan);
     /// It can't be given to products any more. Those that have it keep it, and so does whoever has bought.
-    Q_INVOKABLE void remove(const PricingPlan &plan);
+    Q_INVOKABLE void remove();
 
     QAbstractItemModel *plans() { return &m_plans; }
     bool isEmpty() const { return m_plans.all().isEmpty(); }
     const Reading &reading() const { return shared<PricingPlansStore>().reading(); }
     bool offersExtensions() const;
     const Action &removing() const { return m_removing; }
+    QString removalText() const;
 
 private:
     void show();
+    Task<> deactivate();
 
     Rows<PricingPlan> m_plans;
     int m_pendingRequests = 0;
     Reading m_counting;
-    int m_productCount = 0;
+    PricingPlan m_removed;
+    int m_productCount = 0; ///< sold under it
     Reading m_countingProducts;
     Action m_removing;
 };

@@ -50,6 +50,7 @@ PricingPlan parsePricingPlan(const QJsonObject &row)
         .price = row["price"].toVariant().toDouble(),
         .currency = required(row, "currency"),
         .extensionEnabled = row["extension_enabled"].toBool(),
+        .isActive = row["is_active"].toBool(true),
         .extensionFreeMode = typed(row, "extension_free_mode", "approval").toString(),
         .extensionDaysBefore = int(typed(row, "extension_days_before", 30).toDouble()),
         .extensionDaysAfter = int(typed(row, "extension_days_after", 7).toDouble()),
@@ -58,10 +59,11 @@ PricingPlan parsePricingPlan(const QJsonObject &row)
     };
 }
 
-Task<QList<PricingPlan>> loadActivePricingPlans(QString institutionId)
+Task<QList<PricingPlan>> loadPricingPlans(QString institutionId)
 {
-    auto plans = backend().from("pricing_plans").select("*").eq("organization_id", institutionId).eq("is_active", true);
-    co_return parseRows(co_await plans.order("sort_order").order("name").rows(), parsePricingPlan);
+    auto plans = backend().from("pricing_plans").select("*").eq("organization_id", institutionId);
+    plans.order("is_active", TableQuery::Descending).order("sort_order").order("name");
+    co_return parseRows(co_await plans.rows(), parsePricingPlan);
 }
 
 Task<TakenCurrencies> loadTakenCurrencies(QString institutionId)
@@ -89,7 +91,7 @@ Task<TakenCurrencies> loadTakenCurrencies(QString institutionId)
 static Task<QList<PricingPlan>> loadPlansOf(QString institutionId)
 {
     auto reading = loadTakenCurrencies(institutionId);
-    QList<PricingPlan> plans = co_await loadActivePricingPlans(institutionId);
+    QList<PricingPlan> plans = co_await loadPricingPlans(institutionId);
     try {
         const TakenCurrencies taken = co_await std::move(reading);
         for (PricingPlan &plan : plans)
@@ -101,22 +103,26 @@ static Task<QList<PricingPlan>> loadPlansOf(QString institutionId)
 }
 
 PricingPlansStore::PricingPlansStore()
-    : InstitutionStore(
-          [this] { return loadPlansOf(institutionId()); }, [this](const QList<PricingPlan> &plans) { m_plans = plans; })
+    : InstitutionStore([this] { return loadPlansOf(institutionId()); },
+          [this](const QList<PricingPlan> &plans) {
+              m_all = m_plans = plans;
+              m_plans.removeIf([](const PricingPlan &plan) { return !plan.isActive; });
+          })
 {
     follow();
 }
 
 PricingPlan PricingPlansStore::find(const QString &id) const
 {
-    const auto plan = std::ranges::find(m_plans, id, &PricingPlan::id);
-    return plan == m_plans.end() ? PricingPlan() : *plan;
+    const auto plan = std::ranges::find(m_all, id, &PricingPlan::id);
+    return plan == m_all.end() ? PricingPlan() : *plan;
 }
 
 void PricingPlansStore::clear()
 {
     InstitutionStore::clear();
     m_plans.clear();
+    m_all.clear();
 }
 
 #include "moc_pricingplan.cpp"

@@ -18,6 +18,7 @@ struct PricingPlan {
     Q_PROPERTY(double price MEMBER price)
     Q_PROPERTY(QString currency MEMBER currency)
     Q_PROPERTY(bool extensionEnabled MEMBER extensionEnabled)
+    Q_PROPERTY(bool isActive MEMBER isActive)
     Q_PROPERTY(QString obstacle READ obstacle)
     Q_PROPERTY(QString priceText READ priceText)
     Q_PROPERTY(QString durationText READ durationText)
@@ -34,6 +35,7 @@ public:
     double price = 0;
     QString currency;
     bool extensionEnabled = false;
+    bool isActive = true; ///< otherwise it was deleted: what has it is still sold under it
     bool isPayable = true; ///< the institution has a way to take its currency
     QString extensionFreeMode = "approval"; ///< or direct
     int extensionDaysBefore = 30;
@@ -63,22 +65,25 @@ struct TakenCurrencies {
 };
 Task<TakenCurrencies> loadTakenCurrencies(QString institutionId);
 
-/// The plans that an institution can still sell under, in its own order.
-Task<QList<PricingPlan>> loadActivePricingPlans(QString institutionId);
+/// The plans that an institution sells under, in its own order: those that were deleted come last.
+Task<QList<PricingPlan>> loadPricingPlans(QString institutionId);
 
 /// Those of the current institution.
 class PricingPlansStore : public InstitutionStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
+    /// Those that can be chosen.
     Q_PROPERTY(QList<PricingPlan> plans READ plans NOTIFY changed)
+    /// With those that were deleted.
+    Q_PROPERTY(QList<PricingPlan> all MEMBER m_all NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
 
 public:
     static PricingPlansStore *create(QQmlEngine *, QJSEngine *) { return &shared<PricingPlansStore>(); }
 
     const QList<PricingPlan> &plans() const { return m_plans; }
-    /// Without an id when it isn't sold under any more, or not read yet.
+    /// Also one that was deleted. Without an id when it isn't there, or not read yet.
     Q_INVOKABLE PricingPlan find(const QString &id) const;
 
 protected:
@@ -88,5 +93,5 @@ private:
     friend PricingPlansStore &shared<PricingPlansStore>();
     PricingPlansStore();
 
-    QList<PricingPlan> m_plans;
+    QList<PricingPlan> m_plans, m_all;
 };

@@ -27,6 +27,10 @@
         <source>Sin plan asignado (deja de venderse)</source>
         <translation>No plan assigned (no longer sold)</translation>
     </message>
+    <message>
+        <source>%1 (eliminado)</source>
+        <translation>%1 (deleted)</translation>
+    </message>
 </context>
 <context>
     <name>PlanChooser</name>
@@ -53,6 +57,10 @@
     <message>
         <source>Sin plan asignado (deja de venderse)</source>
         <translation>No plan assigned (no longer sold)</translation>
+    </message>
+    <message>
+        <source>%1 (eliminado)</source>
+        <translation>%1 (deleted)</translation>
     </message>
 </context>
 <context>

@@ -378,13 +378,6 @@
         <source>Nuevo plan</source>
         <translation>New plan</translation>
     </message>
-    <message numerus="yes">
-        <source>Hay %n productos a la venta con este plan.</source>
-        <translation>
-            <numerusform>%n product is on sale under this plan.</numerusform>
-            <numerusform>%n products are on sale under this plan.</numerusform>
-        </translation>
-    </message>
 </context>
 <context>
     <name>PricingPlansScreenState</name>
@@ -399,6 +392,21 @@
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>It couldn&apos;t be deleted: %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n productos se siguen vendiendo con él, por %1. Para que cambien de precio, asignales otro plan en Catálogo.</source>
+        <translation>
+            <numerusform>%n product goes on being sold under it, for %1. To change its price, give it another plan in Catalogue.</numerusform>
+            <numerusform>%n products go on being sold under it, for %1. To change their price, give them another plan in Catalogue.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Precio y tiempo de acceso</source>
+        <translation>Price and access time</translation>
+    </message>
+    <message>
+        <source>Productos a la venta con este plan</source>
+        <translation>Products on sale under this plan</translation>
     </message>
 </context>
 </TS>

@@ -12,12 +12,12 @@
     </message>
 </context>
 <context>
-    <name>PricingPlansScreen</name>
+    <name>PricingPlansScreenState</name>
     <message numerus="yes">
-        <source>Hay %n productos a la venta con este plan.</source>
+        <source>%n productos se siguen vendiendo con él, por %1. Para que cambien de precio, asignales otro plan en Catálogo.</source>
         <translation>
-            <numerusform>Hay %n producto a la venta con este plan.</numerusform>
-            <numerusform>Hay %n productos a la venta con este plan.</numerusform>
+            <numerusform>%n producto se sigue vendiendo con él, por %1. Para que cambie de precio, asignale otro plan en Catálogo.</numerusform>
+            <numerusform>%n productos se siguen vendiendo con él, por %1. Para que cambien de precio, asignales otro plan en Catálogo.</numerusform>
         </translation>
     </message>
 </context>

@@ -378,13 +378,6 @@
         <source>Nuevo plan</source>
         <translation>Novo plano</translation>
     </message>
-    <message numerus="yes">
-        <source>Hay %n productos a la venta con este plan.</source>
-        <translation>
-            <numerusform>Há %n produto à venda com este plano.</numerusform>
-            <numerusform>Há %n produtos à venda com este plano.</numerusform>
-        </translation>
-    </message>
 </context>
 <context>
     <name>PricingPlansScreenState</name>
@@ -399,6 +392,21 @@
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>Não foi possível excluir: %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n productos se siguen vendiendo con él, por %1. Para que cambien de precio, asignales otro plan en Catálogo.</source>
+        <translation>
+            <numerusform>%n produto continua à venda com ele, por %1. Para mudar o preço, atribua outro plano a ele em Catálogo.</numerusform>
+            <numerusform>%n produtos continuam à venda com ele, por %1. Para mudar o preço, atribua outro plano a eles em Catálogo.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Precio y tiempo de acceso</source>
+        <translation>Preço e tempo de acesso</translation>
+    </message>
+    <message>
+        <source>Productos a la venta con este plan</source>
+        <translation>Produtos à venda com este plano</translation>
     </message>
 </context>
 </TS>
