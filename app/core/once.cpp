@@ -1,6 +1,7 @@
 #include "once.h"
 
 #include "flowuser.h"
+#include "screenstate.h"
 #include "shared.h"
 
 #include <QUuid>
@@ -12,7 +13,13 @@ class Unanswered : public QObject {
 public:
     QHash<QStringList, QJsonValue> acts; ///< that may be done, or be done yet, with how things stood before
     QHash<QStringList, QString> ids; ///< of what is to be made
+    QHash<QString, QJsonObject> rows; ///< that may have been made, by their ids
 };
+
+QString newId()
+{
+    return QUuid::createUuid().toString(QUuid::WithoutBraces);
+}
 
 /// Only that it is done, or that somebody decided otherwise, settles it: "not yet" may be true for a moment only.
 Task<bool> ask(QStringList act, std::function<Task<bool>()> isDone)
@@ -166,26 +173,43 @@ Task<> removeRow(TableQuery row, QString action)
 Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action)
 {
     if (!row.contains("id"))
-        row["id"] = QUuid::createUuid().toString(QUuid::WithoutBraces);
+        row["id"] = newId();
     const QString id = row.value("id").toString();
     TableQuery known = table;
     known.eq("id", id);
+    const QJsonObject before = shared<Unanswered>().rows.value(id, row);
     std::optional<QJsonObject> stored;
+    bool isAnother = false;
     const auto send = [&]() -> Task<> {
+        shared<Unanswered>().rows[id] = row;
         const QJsonArray made = co_await table.insertMissing(row, "id");
-        stored = made.isEmpty() ? co_await changeRow(known, row, action) : made[0].toObject();
+        isAnother = made.isEmpty() && !co_await find(known, before);
+        if (!isAnother)
+            stored = made.isEmpty() ? co_await changeRow(known, row, action) : made[0].toObject();
     };
     const auto isMade = [&]() -> Task<bool> {
         stored = co_await find(known, row);
         co_return stored.has_value();
     };
-    const auto forgetId = [&id] { shared<Unanswered>().ids.removeIf([&id](const auto &entry) { return entry.value() == id; }); };
+    const auto forgetId = [&id] {
+        shared<Unanswered>().rows.remove(id);
+        shared<Unanswered>().ids.removeIf([&id](const auto &entry) { return entry.value() == id; });
+    };
     try {
         co_await once(id, send, isMade);
     } catch (const std::exception &error) {
         if (!mayBeDone(error)) // such as a request that was made and has been cancelled since
             forgetId();
         throw;
+    }
+    if (isAnother) {
+        const QString next = newId(); // for each further try as well
+        for (QString &wanted : shared<Unanswered>().ids) {
+            if (wanted == id)
+                wanted = next;
+        }
+        row["id"] = next;
+        stored = co_await makeRow(table, row, action);
     }
     forgetId();
     co_return *std::move(stored);
@@ -195,8 +219,34 @@ QString idOfNew(const QString &what)
 {
     QString &id = shared<Unanswered>().ids[{backend().currentUserId(), what}];
     if (id.isEmpty())
-        id = QUuid::createUuid().toString(QUuid::WithoutBraces);
+        id = newId();
     return id;
+}
+
+Task<> FlowOwner::once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
+{
+    return whileShown(::once(what, whileHere(std::move(send)), whileHere(std::move(isDone))));
+}
+
+Task<> FlowOwner::onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
+    std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone, std::optional<QJsonValue> known)
+{
+    return whileShown(::onceSince(what, whileHere(std::move(look)), whileHere(std::move(send)), std::move(isDone), known));
+}
+
+Task<bool> FlowOwner::decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
+{
+    return whileShown(::decideOnce(what, whileHere(std::move(send)), whileHere(std::move(isDone))));
+}
+
+Task<QString> FlowOwner::makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike)
+{
+    return whileShown(::makeOnce(what, whileHere(std::move(make)), whileHere(std::move(alike))));
+}
+
+Task<QString> FlowOwner::findMade(QString what, std::function<Task<QStringList>()> alike)
+{
+    return whileShown(::findMade(what, whileHere(std::move(alike))));
 }
 
 #include "once.moc"

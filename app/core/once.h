@@ -7,7 +7,7 @@
 /// `isDone` asks the service whether it is done: when `send` gets no answer, and then before each further try at the same
 /// `what`, since what got no answer may still arrive. Throws the failure when it isn't done.
 ///
-/// What uses a screen in either waits with whileShown(), since the screen may be gone by then.
+/// Within a screen or store these are its own, of the same names (screenstate.h): what it gives them isn't asked once it is gone.
 Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
 
 /// The same for what can look like something older. `look` asks the service how things stand, `isDone` compares that with how
@@ -31,7 +31,8 @@ Task<QString> findMade(QString what, std::function<Task<QStringList>()> alike);
 
 Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action);
 Task<> removeRow(TableQuery row, QString action);
-/// When an attempt before has made the row with this id, it is brought to what is wanted now.
+/// When an attempt before has made the row with this id, it is brought to what is wanted now. Once somebody has changed it since,
+/// it is a thing of its own, and another row is made.
 Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action);
 /// The id of a row that is yet to be made: the same one at each try at the same `what`, until makeRow() has made it.
 QString idOfNew(const QString &what);

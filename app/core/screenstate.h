@@ -129,8 +129,27 @@ protected:
             std::move(task));
     }
 
+    // once() and its like (once.h). What they are given ends with this object, and so does the flow that waits for them.
+
+    Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
+    Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
+        std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone, std::optional<QJsonValue> known = {});
+    Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
+    Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike);
+    Task<QString> findMade(QString what, std::function<Task<QStringList>()> alike);
+
 private:
     friend class LookUp;
+
+    /// The same question, which isn't asked once this object is gone.
+    template <class T> std::function<Task<T>()> whileHere(std::function<Task<T>()> ask)
+    {
+        return [this, owner = QPointer<QObject>(this), ask = std::move(ask)]() -> Task<T> {
+            if (!owner)
+                throw FlowEnded{};
+            return whileShown(ask());
+        };
+    }
 
     template <class Condition, class T> static Task<T> unless(Condition ended, Task<T> task)
     {

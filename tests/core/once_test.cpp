@@ -4,6 +4,8 @@
 #include "screenstate.h"
 #include "testbackend.h"
 
+#include <QCoroTimer>
+
 /// Something that is to be done once, the service's side of it and what the person is told.
 class OnceTest : public QObject {
     Q_OBJECT
@@ -18,6 +20,8 @@ private Q_SLOTS:
     void doesNothingForTheNextPerson();
     void isEachPersonsOwn();
     void knowsWhetherALongTextArrived();
+    void asksNothingOfAClosedScreen();
+    void leavesAloneWhatWasRenamedSince();
 
 private:
     static BackendError lost() { return {BackendError::Kind::Connection, {}, "no answer"}; }
@@ -216,6 +220,52 @@ void OnceTest::knowsWhetherALongTextArrived()
     QVERIFY_THROWS_EXCEPTION(BackendError, wait(write(values)));
     service.disturb({{"call", "rest/organizations"}, {"method", "PATCH"}, {"lose", true}});
     QVERIFY(!wait(write(values)).isEmpty());
+}
+
+void OnceTest::asksNothingOfAClosedScreen()
+{
+    struct Screen : ScreenState {
+        Task<> leave(bool *isAsked)
+        {
+            const auto send = []() -> Task<> {
+                co_await QCoro::sleepFor(std::chrono::milliseconds(1));
+                throw lost();
+            };
+            const auto isDone = [this, isAsked]() -> Task<bool> {
+                *isAsked = true;
+                co_return objectName().isEmpty();
+            };
+            co_await decideOnce("leave", send, isDone);
+        }
+    };
+    auto screen = std::make_unique<Screen>();
+    bool isAsked = false;
+    Task<> leaving = screen->leave(&isAsked);
+    screen.reset();
+    QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(std::move(leaving)));
+    QVERIFY(!isAsked);
+}
+
+void OnceTest::leavesAloneWhatWasRenamedSince()
+{
+    TestBackend service;
+    signIn("instructor@demo.test");
+    const TableQuery folders = backend().from("video_folders").select("id, name");
+    const auto make = [&] {
+        return makeRow(folders,
+            {{"id", idOfNew("folder Clases")}, {"instructor_id", backend().currentUserId()}, {"name", "Clases"}}, "make");
+    };
+    service.disturb({{"call", "rest/video_folders"}, {"method", "POST"}, {"lose", true}});
+    service.disturb({{"call", "rest/video_folders"}, {"method", "GET"}, {"drop", true}});
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(make()));
+    TableQuery first = folders;
+    const QString id = wait(first.eq("name", "Clases").row())["id"].toString();
+    TableQuery renamed = folders;
+    wait(renamed.eq("id", id).update({{"name", "Clases de 2026"}}));
+
+    QVERIFY(wait(make())["id"].toString() != id);
+    TableQuery both = folders;
+    QCOMPARE(wait(both.in("name", {"Clases", "Clases de 2026"}).rows()).size(), 2);
 }
 
 QTEST_MAIN(OnceTest)

@@ -109,7 +109,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
             throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
         co_return false;
     };
-    if (!co_await decideOnce(status + ' ' + courseId, send, isDone))
+    if (!co_await ::decideOnce(status + ' ' + courseId, send, isDone))
         co_return;
     co_await noteInCourseHistory(courseId, status, feedback);
     if (seen.isPublished && status == "changes_requested")
@@ -215,7 +215,7 @@ Task<> CourseDecisions::answer(QString offerId, bool accepted)
     CourseAgreementsStore &offers = shared<CourseAgreementsStore>();
     std::exception_ptr failure;
     try {
-        co_await decideOnce(wanted + ' ' + offerId, send, isDone);
+        co_await ::decideOnce(wanted + ' ' + offerId, send, isDone);
     } catch (const std::exception &) {
         failure = std::current_exception();
     }
@@ -264,7 +264,7 @@ Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJs
         co_await requireNoOpenOrders("course", courseId);
         co_await backend().call(procedure, parameters);
     };
-    co_await decideOnce(procedure + ' ' + courseId, send, isGone);
+    co_await ::decideOnce(procedure + ' ' + courseId, send, isGone);
     shared<CoursesStore>().remove(courseId);
     co_return QString(name);
 }
