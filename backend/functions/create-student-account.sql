@@ -20,6 +20,7 @@ update contacts set first_name = trim(:body ->> 'firstName'), last_name = trim(:
     where organization_id = :org and (registered_user_id = :known or lower(email) = :email);
 update contacts set status = 'registrado', registered_user_id = :created, registered_at = now(), invite_token = null
     where :created is not null and organization_id = :org and lower(email) = :email;
+insert into organization_members (organization_id, user_id, role) select :org, :created, 'student' where :created is not null;
 update contacts set status = 'invitado', invite_token = coalesce(invite_token, new_id()), invited_at = now(), invite_expires_at = now('+14 days')
     where :known is not null and :linked is null and organization_id = :org and lower(email) = :email;
 select send_mail(:email, name || ' te invitó a Tavello', 'Entrá a Tavello y aceptá la invitación.') from organizations

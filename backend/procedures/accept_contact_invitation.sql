@@ -6,3 +6,5 @@ select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_stud
     where id = :p_contact_id and limit_reached(organization_id, 'max_students');
 update contacts set status = 'registrado', registered_user_id = me(), registered_at = now(), invite_token = null
     where id = :p_contact_id;
+insert into organization_members (organization_id, user_id, role) select organization_id, me(), 'student' from contacts where id = :p_contact_id
+    on conflict (organization_id, user_id, role) do update set is_active = true;

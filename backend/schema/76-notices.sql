@@ -5,7 +5,7 @@ create view organization_staff as
 
 create trigger notify_membership_request after insert on organization_membership_requests when me() is not null begin
     insert into notifications (user_id, type, title, body, payload)
-        select new.user_id, 'membership_invitation', 'Te invitaron a dar clases', name,
+        select new.user_id, 'membership_invitation', iif(new.role = 'instructor', 'Te invitaron a dar clases', 'Te invitaron a su equipo'), name,
             json_object('organization_id', id, 'organization_name', name, 'request_id', new.id, 'role', new.role)
         from organizations where id = new.organization_id and new.initiated_by = 'institution'
         union all

@@ -213,7 +213,7 @@ void InstitutionsTest::eachHalfFailsAlone()
     m_service->disturb({{"call", "rest/organization_membership_requests"}, {"fail", QJsonObject{{"status", 500}}}});
     const QString id = all<MembershipRequest>(asStaff.invitations()).first().id;
     asStaff.decline(id);
-    QTRY_VERIFY(!asStaff.declining().failure().isEmpty());
+    QTRY_VERIFY(!asStaff.answering().failure().isEmpty());
     QCOMPARE(asStaff.invitations()->rowCount(), 1);
     asStaff.decline(id);
     QTRY_COMPARE(asStaff.invitations()->rowCount(), 0);

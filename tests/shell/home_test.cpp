@@ -146,6 +146,37 @@ private Q_SLOTS:
         QCOMPARE(home.section(), QString("store_detail"));
     }
 
+    void leavesPeopleWhatIsTheirs_data()
+    {
+        QTest::addColumn<QByteArray>("sql");
+        QTest::addColumn<Role>("role");
+        QTest::addColumn<bool>("findsOrders");
+        const QByteArray enrolled = "insert into course_enrollments (user_id, course_id, organization_id, status) "
+                                    "select ?, id, organization_id, '%1' from courses where id like 'c0000000%02'";
+        const auto with = [&enrolled](const char *status) { return QByteArray(enrolled).replace("%1", status); };
+        QTest::newRow("paused") << with("suspended") << Roles::Student << false;
+        QTest::newRow("taken away") << with("cancelled") << Roles::Student << false;
+        QTest::newRow("never begun") << with("awaiting_proof") << Roles::Guest << false;
+        QTest::newRow("ordered")
+            << QByteArray(
+                   "insert into orders (user_id, organization_id, course_id, amount, currency, payment_method, status) "
+                   "select ?, organization_id, id, 10, 'USD', 'bank_transfer', 'pending' from courses where id like 'c0000000%02'")
+            << Roles::Guest << true;
+    }
+
+    void leavesPeopleWhatIsTheirs()
+    {
+        QFETCH(QByteArray, sql);
+        QFETCH(bool, findsOrders);
+        m_server->database().run(sql, {person + "14"});
+        HomeShell &home = start("invitada@demo.test");
+        QTEST(shared<RoleContext>().activeRole(), "role");
+        const bool listed =
+            std::ranges::any_of(home.sidebarItems(), [](const SidebarItem &item) { return item.id == "mf_compras"; });
+        QCOMPARE(listed, findsOrders || shared<RoleContext>().activeRole() == Roles::Student);
+        QCOMPARE(home.isSupported(), listed);
+    }
+
     void findsTheWayBack()
     {
         HomeShell &home = start("estudiante@demo.test");

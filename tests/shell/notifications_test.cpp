@@ -83,6 +83,9 @@ private Q_SLOTS:
             if (home.section() == "store_detail")
                 QCOMPARE(home.screenProperties()["kind"], payload["product_type"].toString("course"));
         }
+        // Only whoever is to teach has to register first.
+        shared<NotificationInbox>().openMembership("Norte", "r1", "coordinator");
+        QTRY_COMPARE(home.section(), QString("guest_vinculos"));
     }
 
     void leadsToTheInstitutionThatItIsAbout()

@@ -32,6 +32,7 @@ private Q_SLOTS:
     void refusalsKeepTheDialogOpen();
     void opensOneTicketThoughTheAnswerIsLost();
     void withdrawsFromTheChosenPurchase();
+    void namesWhoSellsToWhomHasOnlyOrdered();
 
 private:
     static constexpr auto institute = "b0000000-0000-4000-8000-000000000001";
@@ -96,6 +97,19 @@ void SupportTest::whoCanWithdraw()
 {
     QFETCH(Order, order);
     QTEST(isWithdrawable(order, institute, QDateTime::currentDateTime()), "can");
+}
+
+void SupportTest::namesWhoSellsToWhomHasOnlyOrdered()
+{
+    signIn("invitada@demo.test");
+    m_service->database().run(
+        "insert into orders (user_id, organization_id, course_id, amount, currency, payment_method) "
+        "select ?, organization_id, id, 10, 'USD', 'bank_transfer' from courses where id like 'c0000000%02'",
+        {backend().currentUserId()});
+    StudentSupportState support;
+    QTRY_VERIFY(support.reading().loaded);
+    QCOMPARE(support.contacts().size(), 1);
+    QVERIFY(!support.contacts()[0].takesTickets && !support.contacts()[0].email.isEmpty());
 }
 
 void SupportTest::aTicketFromBothSides()

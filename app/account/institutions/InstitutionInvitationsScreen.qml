@@ -31,8 +31,14 @@ Page {
 
         MembershipRequestCard {
             status: ""
-            answersEnabled: !inbox.declining.busy
-            onAccepted: NotificationInbox.openMembership(row.institutionName, row.id, row.role)
+            accepting: inbox.answering.busy && inbox.acceptingId === row.id
+            answersEnabled: !inbox.answering.busy
+            onAccepted: {
+                if (row.role === "instructor") // who teaches says first who they are
+                    NotificationInbox.openMembership(row.institutionName, row.id, row.role);
+                else
+                    inbox.accept(row);
+            }
             onRejected: inbox.decline(row.id)
         }
     }

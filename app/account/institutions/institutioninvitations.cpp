@@ -2,7 +2,28 @@
 
 #include "flowuser.h"
 #include "membershipchanges.h"
+#include "planlimiterror.h"
 #include "snackbars.h"
+
+Task<> acceptInvitation(MembershipRequest invitation)
+{
+    const FlowUser user;
+    const QString name =
+        invitation.institutionName.isEmpty() ? InstitutionInvitationsState::tr("la institución") : invitation.institutionName;
+    try {
+        co_await approveMembershipRequest(invitation.id);
+    } catch (const std::exception &error) {
+        if (!asPlanLimitError(error))
+            throw;
+        throw Refusal([name, role = invitation.roleText()] {
+            return InstitutionInvitationsState::tr(
+                "%1 no tiene lugar para sumar a nadie como %2 en este momento. Avisale y probá de nuevo más tarde.")
+                .arg(name, role);
+        });
+    }
+    user.check();
+    snackBars().show(InstitutionInvitationsState::tr("Te uniste a %1.").arg(name));
+}
 
 InstitutionInvitationsState::InstitutionInvitationsState()
 {
@@ -18,15 +39,25 @@ void InstitutionInvitationsState::reload()
     });
 }
 
+Task<> InstitutionInvitationsState::sendAcceptance(MembershipRequest invitation)
+{
+    if (m_answering.busy)
+        co_return;
+    m_acceptingId = invitation.id;
+    co_await act(m_answering, [invitation] { return acceptInvitation(invitation); });
+    if (!m_answering.failure().isEmpty())
+        snackBars().show(m_answering.failure(), SnackBars::Error);
+}
+
 Task<> InstitutionInvitationsState::sendRefusal(QString requestId)
 {
-    if (m_declining.busy)
+    if (m_answering.busy)
         co_return;
     const FlowUser user;
-    co_await act(m_declining, [requestId] { return rejectMembershipRequest(requestId); });
+    co_await act(m_answering, [requestId] { return rejectMembershipRequest(requestId); });
     user.check();
-    if (!m_declining.failure().isEmpty()) {
-        snackBars().showNow(tr("No se pudo rechazar: %1").arg(m_declining.failure()), SnackBars::Error);
+    if (!m_answering.failure().isEmpty()) {
+        snackBars().showNow(tr("No se pudo rechazar: %1").arg(m_answering.failure()), SnackBars::Error);
         co_return;
     }
     QList<MembershipRequest> left = m_invitations.all();

@@ -3,8 +3,8 @@
 #include "dates.h"
 #include "fields.h"
 #include "flowuser.h"
+#include "institutioninvitations.h"
 #include "membershipchanges.h"
-#include "planlimiterror.h"
 #include "snackbars.h"
 
 static Task<InstitutionLinks> loadInstitutionLinks()
@@ -129,20 +129,7 @@ Task<> InstitutionLinksState::sendAcceptance(MembershipRequest invitation)
     if (m_acting.busy)
         co_return;
     m_acceptingId = invitation.id;
-    const QString name = invitation.institutionName.isEmpty() ? tr("la institución") : invitation.institutionName;
-    const auto join = [=]() -> Task<> {
-        try {
-            co_await approveMembershipRequest(invitation.id);
-        } catch (const std::exception &error) {
-            if (!asPlanLimitError(error))
-                throw;
-            throw Refusal([=] {
-                return tr("%1 no tiene lugar para sumar instructores en este momento. Avisale y probá de nuevo más tarde.")
-                    .arg(name);
-            });
-        }
-    };
-    co_await perform(join, tr("Te uniste a %1.").arg(name));
+    co_await act(m_acting, [invitation] { return acceptInvitation(invitation); });
     if (!m_acting.failure().isEmpty())
         snackBars().show(m_acting.failure(), SnackBars::Error);
 }

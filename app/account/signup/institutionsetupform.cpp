@@ -117,14 +117,14 @@ Task<QString> InstitutionSetupFormState::createInstitution()
             texts[parameters[field]] = text;
     }
     bool isAsTyped = false;
-    const auto send = [&]() -> Task<QString> {
-        const QString id = (co_await whileShown(backend().call("create_self_service_org", texts))).toString();
+    const auto send = [&texts, &isAsTyped]() -> Task<QString> {
+        const QString id = (co_await backend().call("create_self_service_org", texts)).toString();
         if (id.isEmpty())
             throw BackendError(BackendError::Kind::Connection, "no_id", "The answer names no institution");
         isAsTyped = true;
         co_return QString(id);
     };
-    const auto findOwn = [&]() -> Task<QStringList> { co_return (co_await whileShown(loadOwnInstitutions())).keys(); };
+    const auto findOwn = []() -> Task<QStringList> { co_return (co_await loadOwnInstitutions()).keys(); };
     const QString id = co_await whileShown(makeOnce("own institution", send, findOwn)); // whatever it is called by now
     if (!isAsTyped) {
         QJsonObject values;
@@ -140,7 +140,7 @@ Task<> InstitutionSetupFormState::select()
 {
     InstitutionContextStore &context = shared<InstitutionContextStore>();
     context.stop();
-    co_await context.start(backend().currentUserId());
+    co_await whileShown(context.start(backend().currentUserId()));
     if (!context.failure().isEmpty())
         throw Refusal(context.failure());
     context.select(m_institutionId);

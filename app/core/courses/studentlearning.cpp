@@ -17,8 +17,11 @@ QStringList LearningItem::facts() const
 static Task<QList<Enrolment>> loadKind(QString userId, QString kind, QString columns)
 {
     auto access = shared<OwnAccess>().get();
-    QList<Enrolment> enrolments = co_await queryEnrolments(
-        {.kind = kind, .userId = userId, .statuses = {"approved"}, .productColumns = columns, .withInstitution = true});
+    QList<Enrolment> enrolments = co_await queryEnrolments({.kind = kind,
+        .userId = userId,
+        .statuses = {"approved", "suspended", "expired"},
+        .productColumns = columns,
+        .withInstitution = true});
     co_await std::move(access);
     co_return std::move(enrolments);
 }

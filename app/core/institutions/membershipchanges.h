@@ -2,7 +2,8 @@
 
 #include <QObject>
 
-/// Says when somebody joined or left an institution, asked to or was invited, as far as the signed-in user is told of it.
+/// Says when somebody joined or left an institution, asked to, was invited or ordered there for the first time, as far as the
+/// signed-in user is told of it.
 class MembershipChanges : public QObject {
     Q_OBJECT
 

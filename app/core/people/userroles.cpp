@@ -1,6 +1,7 @@
 #include "userroles.h"
 
 #include "backendclient.h"
+#include "ornothing.h"
 
 QString landingSection(Role role)
 {
@@ -34,9 +35,11 @@ Task<bool> isStudentUser(QString userId, std::optional<bool> member)
     }
     if (*member)
         co_return true;
+    // Certificates, receipts and tickets stay theirs when the access has ended, is paused or was taken away.
+    static const QStringList begun{"approved", "suspended", "expired", "cancelled"};
     std::vector<Task<int>> counts;
     for (const char *table : {"program_enrollments", "career_enrollments", "course_enrollments", "bundle_enrollments"})
-        counts.push_back(backend().from(table).eq("user_id", userId).eq("status", "approved").count());
+        counts.push_back(backend().from(table).eq("user_id", userId).in("status", begun).count());
     int enrolments = 0;
     for (Task<int> &count : counts)
         enrolments += co_await count;
@@ -85,5 +88,9 @@ Task<UserRoles> readUserRoles(QString userId)
     const bool registered = co_await registrations > 0;
     const bool studies =
         std::any_of(member.begin(), member.end(), [](const QJsonValue &row) { return row["role"].toString() == "student"; });
-    co_return decideUserRoles(about, member, registered, co_await isStudentUser(userId, studies));
+    const bool student = co_await isStudentUser(userId, studies);
+    UserRoles roles = decideUserRoles(about, member, registered, student);
+    roles.hasOnlyOrdered = !student &&
+        co_await orNothing("ROLES", backend().from("orders").eq("user_id", userId).isNull("hidden_by_owner_at").count()) > 0;
+    co_return std::move(roles);
 }

@@ -12,7 +12,7 @@ QString landingSection(Role role);
 /// The platform's operator first, then by how much a role may do.
 QList<Role> sortedByRank(QList<Role> roles);
 
-/// Whether somebody has something to learn: as an institution's student or through an enrolment. Throws when it can't be
+/// Whether somebody has or had something to learn: as an institution's student or through an enrolment. Throws when it can't be
 /// read. `member` saves a question when the caller knows.
 Task<bool> isStudentUser(QString userId, std::optional<bool> member = {});
 
@@ -21,6 +21,7 @@ struct UserRoles {
     QList<Role> available;
     Role first = Roles::Guest; ///< to begin with
     bool premiumStudent = false;
+    bool hasOnlyOrdered = false; ///< and never was a student yet
 
     bool operator==(const UserRoles &) const = default;
 };

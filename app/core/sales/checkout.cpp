@@ -6,7 +6,9 @@
 #include "config.h"
 #include "coursecards.h"
 #include "fields.h"
+#include "membershipchanges.h"
 #include "once.h"
+#include "rolecontext.h"
 
 static QString say(const char *text)
 {
@@ -147,6 +149,9 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     std::optional<BackendError> refusal;
     try {
         co_await orderRefusals.explain(decideOnce("buy " + productId, send, isThere));
+        // Whoever isn't a student yet finds it in their menu from now on.
+        if (!shared<RoleContext>().availableRoles().contains(Roles::Student))
+            Q_EMIT shared<MembershipChanges>().changed();
         co_return std::move(order);
     } catch (const BackendError &error) {
         refusal = error;

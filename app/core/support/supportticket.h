@@ -91,6 +91,7 @@ struct SupportContact {
     Q_PROPERTY(QString address MEMBER address)
     Q_PROPERTY(QString hours MEMBER hours)
     Q_PROPERTY(int openTickets MEMBER openTickets)
+    Q_PROPERTY(bool takesTickets MEMBER takesTickets)
 
 public:
     QString institutionId;
@@ -102,6 +103,7 @@ public:
     QString address;
     QString hours;
     int openTickets = 0;
+    bool takesTickets = true;
 
     bool operator==(const SupportContact &) const = default;
 };

@@ -103,7 +103,7 @@ FocusScope {
         }
         SidebarButton {
             width: parent.width
-            visible: RoleContext.activeRole === Role.Student && HomeShell.failure === ""
+            visible: HomeShell.supported
             text: qsTr("Soporte")
             icon.name: "help-circle"
             checked: HomeShell.section === "student_support"

@@ -98,6 +98,7 @@ void HomeShell::take(const UserRoles &roles)
 {
     writeAppLog("home: rol detectado");
     m_premiumStudent = roles.premiumStudent;
+    m_hasOnlyOrdered = roles.hasOnlyOrdered;
     RoleContext &context = shared<RoleContext>();
     if (m_usable) {
         shared<InstitutionContextStore>().refresh();
@@ -385,6 +386,7 @@ SidebarState HomeShell::sidebarState() const
         .groups = m_groups,
         .collapsed = !m_sidebarLabelsVisible,
         .premiumStudent = m_premiumStudent,
+        .hasOnlyOrdered = m_hasOnlyOrdered,
         .invitations = shared<PendingInvitationsCounter>().count(),
         .pendingDrafts = isStaff(m_role) ? shared<CourseDraftsStore>().pendingReviewCount(institutionId()) : 0,
         .pendingOffers = isStaff(m_role) ? int(std::ranges::count_if(shared<CourseAgreementsStore>().all(), isOffer)) : 0,
@@ -451,6 +453,7 @@ void HomeShell::clear()
     m_role = Roles::Guest;
     m_institutionId.clear();
     m_premiumStudent = false;
+    m_hasOnlyOrdered = false;
     m_now = {};
     m_next.reset();
     m_screenDue = false;

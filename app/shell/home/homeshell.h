@@ -24,6 +24,8 @@ class HomeShell : public UserStore {
     /// Those to choose from, as {id, name}. An empty id stands for all of them.
     Q_PROPERTY(QVariantList institutions READ institutions NOTIFY changed)
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
+    /// The menu leads to the institutions' support.
+    Q_PROPERTY(bool supported READ isSupported NOTIFY changed)
     /// The section belongs to an institution that the operator has suspended or closed.
     Q_PROPERTY(bool shut READ isShut NOTIFY changed)
 
@@ -57,6 +59,7 @@ public:
     QVariantList institutions() const;
     QString institutionId() const;
     Q_INVOKABLE void chooseInstitution(const QString &id);
+    bool isSupported() const { return m_usable && (m_role == Roles::Student || m_hasOnlyOrdered); }
     bool isShut() const;
     const QString &section() const { return m_now.section; }
     QUrl screen() const;
@@ -143,6 +146,7 @@ private:
     Role m_role = Roles::Guest;
     QString m_institutionId;
     bool m_premiumStudent = false;
+    bool m_hasOnlyOrdered = false;
 
     Visit m_now;
     std::optional<Visit> m_next; ///< to be shown for the institution that is being turned to

@@ -37,6 +37,14 @@ bool isOpen(const MenuEntry &group, const SidebarState &state)
     return false;
 }
 
+QList<MenuEntry> menuOf(const SidebarState &state)
+{
+    QList<MenuEntry> menu = SidebarMenus::of(state.role);
+    if (state.hasOnlyOrdered)
+        menu.append({"mf_compras", "receipt", QT_TRANSLATE_NOOP("SidebarMenus", "Compras")});
+    return menu;
+}
+
 bool isOffered(const MenuEntry &entry, const SidebarState &state)
 {
     if (entry.id == "guest_vinculos")
@@ -91,7 +99,7 @@ SidebarItem makeItem(const MenuEntry &entry, const SidebarState &state, const Pe
 QList<SidebarItem> buildSidebarEntries(const SidebarState &state)
 {
     QList<SidebarItem> items;
-    for (const MenuEntry &entry : SidebarMenus::of(state.role)) {
+    for (const MenuEntry &entry : menuOf(state)) {
         const PermissionDecision decision = state.permission(permissionsOf(entry, state.role));
         if (!isOffered(entry, state) || decision.state == PermissionDecision::Hidden)
             continue;
@@ -136,7 +144,7 @@ static SidebarTap tapGroup(SidebarState &state, const MenuEntry &group)
 
 SidebarTap tapSidebarItem(SidebarState &state, const QString &id)
 {
-    for (const MenuEntry &entry : SidebarMenus::of(state.role)) {
+    for (const MenuEntry &entry : menuOf(state)) {
         if (entry.id == id)
             return entry.entries.isEmpty() ? SidebarTap{.section = id} : tapGroup(state, entry);
         for (const MenuEntry &inner : entry.entries) {

@@ -155,17 +155,22 @@ Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QStrin
 {
     const FlowUser user;
     bool registered = false;
+    QString failure;
     try {
         registered = co_await whileShown(hasInstructorProfile());
     } catch (const std::exception &error) {
-        debugLog("NOTIF", QString("isRegistered check failed: ") + error.what());
+        failure = errorUserText(error);
     }
     user.check();
-    if (registered)
+    if (!failure.isEmpty())
+        snackBars().show(failure, SnackBars::Error);
+    else if (registered)
         shared<HomeShell>().beginSection("instructor_vinculos", {{"initialTab", 1}});
+    else if (!role.isEmpty() && role != "instructor")
+        shared<HomeShell>().beginSection("guest_vinculos"); // only who teaches has to register
     else
-        Q_EMIT registrationOffered(institutionName.isEmpty() ? tr("la institución") : institutionName, requestId,
-            roleText(role.isEmpty() ? "instructor" : role).toLower());
+        Q_EMIT registrationOffered(
+            institutionName.isEmpty() ? tr("la institución") : institutionName, requestId, roleText("instructor").toLower());
 }
 
 Task<> NotificationInbox::answer(ContactInvitation invitation, bool accepted)

@@ -10,6 +10,7 @@ Page {
 
     /// A notification opens its ticket at once.
     property string ticketId
+    readonly property var answering: Array.from(support.contacts).filter(contact => contact.takesTickets)
 
     function openTicket(id: string) {
         const dialog = Dialogs.showAppDialog(screen, ticketDialog, {ticketId: id});
@@ -37,7 +38,7 @@ Page {
     Component {
         id: newTicket
         NewTicketDialog {
-            contacts: support.contacts
+            contacts: screen.answering
             onSent: id => screen.openTicket(id)
         }
     }
@@ -60,14 +61,14 @@ Page {
     }
     Label {
         topPadding: 16
-        visible: support.contacts.length > 0
+        visible: screen.answering.length + tickets.count > 0
         text: qsTr("Tus tickets")
         size: 16
         weight: Font.Bold
         Accessible.role: Accessible.Heading
     }
     Label {
-        visible: support.contacts.length > 0 && tickets.count === 0
+        visible: screen.answering.length > 0 && tickets.count === 0
         text: qsTr("Todavía no abriste ninguno.")
         color: Theme.mutedTextColor
     }

@@ -32,7 +32,7 @@ Card {
             }
         }
         Column {
-            width: parent.width - logo.width - write.width - 32
+            width: parent.width - logo.width - (write.visible ? write.width + 16 : 0) - 16
             spacing: 6
 
             Label { width: parent.width; text: card.contact.name; size: 15; weight: Font.Bold; wrapMode: Text.Wrap; Accessible.role: Accessible.Heading }
@@ -51,6 +51,7 @@ Card {
         }
         Column {
             id: write
+            visible: card.contact.takesTickets
             spacing: 6
 
             Button {

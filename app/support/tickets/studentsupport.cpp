@@ -1,13 +1,51 @@
 #include "studentsupport.h"
 
+#include "backendclient.h"
+#include "fields.h"
 #include "notificationsstore.h"
+#include "ornothing.h"
+
+/// Of institutions that take no tickets from them: they have only ordered there, or their access was taken away.
+static Task<QList<SupportContact>> loadOtherContacts(QList<SupportContact> known)
+{
+    std::vector<Task<QJsonArray>> readings;
+    for (const char *table : {"orders", "course_enrollments", "program_enrollments", "career_enrollments", "bundle_enrollments"})
+        readings.push_back(backend().from(table).select("organization_id").eq("user_id", backend().currentUserId()).rows());
+    QSet<QString> ids;
+    for (Task<QJsonArray> &reading : readings) {
+        for (const QJsonValue &row : co_await reading)
+            ids.insert(textOf(row["organization_id"]));
+    }
+    ids.remove({});
+    for (const SupportContact &contact : std::as_const(known))
+        ids.remove(contact.institutionId);
+    QList<SupportContact> contacts;
+    if (ids.isEmpty())
+        co_return contacts;
+    auto institutions =
+        backend().from("organizations").select("id, name, email, address, logo_url, logo_light_url, logo_dark_url");
+    for (const QJsonValue &row : co_await institutions.in("id", ids.values()).order("name").rows()) {
+        const auto logo = [&row](const char *column) {
+            const QString own = textOf(row[QLatin1String(column)]);
+            return own.isEmpty() ? textOf(row["logo_url"]) : own;
+        };
+        contacts.append({.institutionId = textOf(row["id"]),
+            .name = textOf(row["name"]),
+            .lightLogoUrl = logo("logo_light_url"),
+            .darkLogoUrl = logo("logo_dark_url"),
+            .email = textOf(row["email"]),
+            .address = textOf(row["address"]),
+            .takesTickets = false});
+    }
+    co_return contacts;
+}
 
 static Task<SupportOverview> loadOverview()
 {
-    auto contacts = loadMySupportContacts();
-    SupportOverview overview;
-    overview.tickets = co_await loadMySupportTickets();
-    overview.contacts = co_await std::move(contacts);
+    auto tickets = loadMySupportTickets();
+    SupportOverview overview{.contacts = co_await loadMySupportContacts()};
+    overview.contacts += co_await orNothing("SUPPORT", loadOtherContacts(overview.contacts));
+    overview.tickets = co_await std::move(tickets);
     co_return std::move(overview);
 }
 

@@ -30,6 +30,18 @@
         <source>Invitación rechazada.</source>
         <translation>Invitation declined.</translation>
     </message>
+    <message>
+        <source>la institución</source>
+        <translation>the institution</translation>
+    </message>
+    <message>
+        <source>%1 no tiene lugar para sumar a nadie como %2 en este momento. Avisale y probá de nuevo más tarde.</source>
+        <translation>%1 has no room for another %2 at the moment. Let them know and try again later.</translation>
+    </message>
+    <message>
+        <source>Te uniste a %1.</source>
+        <translation>You joined %1.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionLinksScreen</name>
@@ -69,24 +81,12 @@
         <translation>Request cancelled.</translation>
     </message>
     <message>
-        <source>la institución</source>
-        <translation>the institution</translation>
-    </message>
-    <message>
-        <source>Te uniste a %1.</source>
-        <translation>You joined %1.</translation>
-    </message>
-    <message>
         <source>Invitación rechazada.</source>
         <translation>Invitation declined.</translation>
     </message>
     <message>
         <source>Te desvinculaste de %1.</source>
         <translation>You left %1.</translation>
-    </message>
-    <message>
-        <source>%1 no tiene lugar para sumar instructores en este momento. Avisale y probá de nuevo más tarde.</source>
-        <translation>%1 can&apos;t take any more instructors at the moment. Let them know and try again later.</translation>
     </message>
 </context>
 <context>

@@ -30,6 +30,18 @@
         <source>Invitación rechazada.</source>
         <translation>Convite recusado.</translation>
     </message>
+    <message>
+        <source>la institución</source>
+        <translation>a instituição</translation>
+    </message>
+    <message>
+        <source>%1 no tiene lugar para sumar a nadie como %2 en este momento. Avisale y probá de nuevo más tarde.</source>
+        <translation>%1 não tem vaga para mais ninguém como %2 no momento. Avise a instituição e tente de novo mais tarde.</translation>
+    </message>
+    <message>
+        <source>Te uniste a %1.</source>
+        <translation>Você entrou em %1.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionLinksScreen</name>
@@ -69,24 +81,12 @@
         <translation>Solicitação cancelada.</translation>
     </message>
     <message>
-        <source>la institución</source>
-        <translation>uma instituição</translation>
-    </message>
-    <message>
-        <source>Te uniste a %1.</source>
-        <translation>Você entrou em %1.</translation>
-    </message>
-    <message>
         <source>Invitación rechazada.</source>
         <translation>Convite recusado.</translation>
     </message>
     <message>
         <source>Te desvinculaste de %1.</source>
         <translation>Você saiu de %1.</translation>
-    </message>
-    <message>
-        <source>%1 no tiene lugar para sumar instructores en este momento. Avisale y probá de nuevo más tarde.</source>
-        <translation>%1 não tem vaga para mais instrutores no momento. Avise a instituição e tente de novo mais tarde.</translation>
     </message>
 </context>
 <context>
