@@ -3,7 +3,6 @@
 #include "sessionstorage.h"
 
 #include <QDBusConnection>
-#include <QLibrary>
 
 /// The secret storage of a desktop that has nothing else in it.
 class Wallet : public QObject {
@@ -32,8 +31,6 @@ class SessionStorageTest : public QObject {
 private Q_SLOTS:
     void initTestCase()
     {
-        if (QLibrary("secret-1", 0).load())
-            QSKIP("This desktop has a secret storage of its own");
         qputenv("XDG_CURRENT_DESKTOP", "KDE");
         qputenv("KDE_SESSION_VERSION", "5");
         QDBusConnection bus = QDBusConnection::sessionBus();
