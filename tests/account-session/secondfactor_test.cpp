@@ -99,11 +99,14 @@ private Q_SLOTS:
         QTRY_VERIFY(!login.id().isEmpty());
 
         TwoStepVerificationSectionState section;
-        QVERIFY(section.active());
-        section.turnOff();
-        QTRY_VERIFY(!section.action().busy);
+        for (bool right : {false, true}) { // the code that it takes
+            QVERIFY(section.active());
+            section.turnOff();
+            Q_EMIT section.codeChecked(right);
+            QTRY_VERIFY(!section.action().busy);
+            QCOMPARE(factorCount(), right ? 0 : 1);
+        }
         QVERIFY(!section.active());
-        QCOMPARE(factorCount(), 0);
     }
 
     void leavesNoHalfAddedApp()
@@ -162,6 +165,7 @@ private Q_SLOTS:
 
         m_server->disturb({{"call", "auth/factors/" + currentUserFactors()[0].id}, {"method", "DELETE"}, {"lose", true}});
         section.turnOff();
+        Q_EMIT section.codeChecked(true);
         QTRY_VERIFY(!section.action().busy);
         QVERIFY(!section.active());
         QCOMPARE(section.action().failure(), "");

@@ -143,7 +143,10 @@ private Q_SLOTS:
         QFETCH(bool, forgotten);
         if (forgotten)
             m_server->database().run("delete from org_storage_files where original_name = 'dos.pdf'");
+        const QSignalSpy asked(&*m_state, &AssignmentSubmissionState::lacksFiles);
         m_state->submit();
+        QCOMPARE(asked.value(0).value(0).toStringList(), QStringList{"dos.pdf"});
+        m_state->submit(true);
         QCOMPARE(said(), "Enviaste tu entrega.");
         QCOMPARE(m_state->files().size(), 1);
         QVERIFY(m_state->upload().name().isEmpty());
@@ -160,7 +163,10 @@ private Q_SLOTS:
             "update org_storage_files set status = 'scanning' where original_name in ('uno.pdf', 'dos.pdf')");
         m_server->database().run("update org_storage_files set status = 'pending' where original_name = 'tres.pdf'");
         open(details);
+        const QSignalSpy asked(&*m_state, &AssignmentSubmissionState::lacksFiles);
         m_state->submit();
+        QCOMPARE(asked.value(0).value(0).toStringList(), QStringList{"tres.pdf"});
+        m_state->submit(true);
         QCOMPARE(said(), "Enviaste tu entrega.");
         QCOMPARE(m_state->files().size(), 2);
     }

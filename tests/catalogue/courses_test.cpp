@@ -157,12 +157,26 @@ private Q_SLOTS:
         release->setProperty("later", false);
         m_server->database().run(
             "update product_releases set presale_price = 39 where product_id = ?", {id(5)}); // by a colleague
+        const QSignalSpy asked(release.get(), &ReleaseSettingsState::opens);
         release->save();
+        QVERIFY(asked.size() == 1 && !release->saving().busy);
+        release->save(true);
         QTRY_VERIFY(!release->saving().busy);
         QVERIFY(release->saving().failure().contains("Precio de prelanzamiento: 39"));
-        release->save();
+        release->save(true);
         QTRY_VERIFY(!release->isUnsaved() && !release->saving().busy);
         QCOMPARE(m_server->database().value("select count(*) from product_releases where product_id = ?", {id(5)}), 0);
+    }
+
+    void aPriceIsNotSavedWithoutTheDayThatItIsFor()
+    {
+        const auto release = open(5);
+        QTRY_VERIFY(release->reading().loaded);
+        release->setProperty("presalePrice", "41");
+        m_server->database().run("delete from product_releases where product_id = ?", {id(5)}); // by a colleague
+        release->save();
+        QTRY_VERIFY(!release->saving().busy);
+        QVERIFY(release->saving().failure().startsWith("La fecha de acceso ya no está"));
     }
 
     void theFormShowsThatItsPresaleHasEnded()

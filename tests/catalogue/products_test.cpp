@@ -268,6 +268,12 @@ private Q_SLOTS:
         QTRY_VERIFY(!form.saving().busy);
         QVERIFY(form.saving().failure().contains("ya no se cambia"));
 
+        form.setProperty("planId", QString());
+        const QSignalSpy asked(&form, &ProductEditorState::saleEnds);
+        form.save();
+        QVERIFY(asked.size() == 1 && !form.saving().busy);
+        form.setProperty("planId", opened.pricingPlanId);
+
         form.setProperty("name", " ab ");
         form.save();
         QVERIFY(!form.nameProblem().isEmpty() && !form.saving().busy);

@@ -26,6 +26,8 @@ with Journey(TWO_ATTEMPTS_FAILED) as journey:
     lucia.click("Dibujar primero el muro que pasa")
     lucia.click("Volver")
     lucia.click("Responder: Repaso: niveles y muros")
+    lucia.click("Enviar respuestas")
+    lucia.click("Volver", ["push button"])  # it is the last attempt, and a question is open
     lucia.type("Escribí un número", "16")
     lucia.click("Enviar respuestas")
     lucia.see("Obtuviste 100 %", "No te quedan intentos.")

@@ -7,8 +7,11 @@ with Journey() as journey:
     lucia.click("Diseño accesible")
     lucia.click("Comprar")
     lucia.click("Transferencia o pago online")
-    for box in "Acepto las condiciones", "Quiero que el acceso empiece", "Sé que puedo arrepentirme":
-        lucia.click(box)
+    lucia.click("Acepto las condiciones")
+    lucia.click("Aceptar y continuar")
+    lucia.see("marcá las tres casillas")
+    lucia.click("Quiero que el acceso empiece")
+    lucia.click("Sé que puedo arrepentirme")
     lucia.click("Aceptar y continuar")
     lucia.type("Número de la transferencia", "TRX-1188")
     lucia.click("Ya hice la transferencia")

@@ -132,13 +132,16 @@ private Q_SLOTS:
         InstitutionBillingState billing;
         billing.setProperty("institutionId", institution);
         QTRY_VERIFY(billing.reading().loaded);
-        for (int daysAgo : {7, 8}) {
+        const QSignalSpy asked(&billing, &InstitutionBillingState::suspends);
+        const auto save = [&](int daysAgo, bool agreed) {
             billing.setProperty("paidThrough", QDateTime::currentDateTimeUtc().date().addDays(-daysAgo));
-            QCOMPARE(billing.suspends(), daysAgo == 8);
-            billing.save();
-            QTRY_VERIFY(!billing.saving().busy && !billing.reading().busy);
-            QCOMPARE(!billing.suspensionText().isEmpty(), daysAgo == 8);
-        }
+            billing.save(agreed);
+            waitUntil([&] { return !billing.saving().busy && !billing.reading().busy; });
+            return !billing.suspensionText().isEmpty();
+        };
+        QVERIFY(!save(7, false) && asked.isEmpty());
+        QVERIFY(!save(8, false) && asked.size() == 1);
+        QVERIFY(save(8, true) && asked.size() == 1);
     }
 
 private:

@@ -157,6 +157,9 @@ private Q_SLOTS:
         QuizSitting &sitting = open(charts);
         QCOMPARE(sitting.quiz().attemptsUsed, 1);
         sitting.setAnswer("q1", QJsonArray{"a"});
+        const QSignalSpy asked(&sitting, &QuizSitting::lacksAnswers);
+        sitting.send();
+        QVERIFY(asked.size() == 1 && !sitting.isSending());
         sitting.setAnswer("q2", "4");
         // The result is there whatever fails afterwards, and only one attempt is counted however often somebody presses.
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"delay_ms", 300}});
@@ -244,7 +247,7 @@ private Q_SLOTS:
         QTRY_VERIFY(!sitting->reading().busy);
         sitting->startAgain();
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"lose", true}});
-        sitting->send();
+        sitting->send(true);
         QTRY_COMPARE(sitting->view(), QuizSitting::Result);
         QCOMPARE(sitting->result().percent, -1);
     }
@@ -283,7 +286,7 @@ private Q_SLOTS:
         m_server->database().run("insert into quiz_attempts (step_id, user_id, number, score, total, percent, passed)"
                                  " values (?, ?, 2, 0, 2, 0, false)",
             {charts, student});
-        sitting.send();
+        sitting.send(true);
         QTRY_VERIFY(snackBars().current().text.startsWith("No te quedan intentos"));
         QTRY_COMPARE(sitting.view(), QuizSitting::NoAttempts);
         QCOMPARE(attempts(charts), 2);

@@ -11,6 +11,7 @@
 #include "staffmember.h"
 #include "testbackend.h"
 
+#include <QDirIterator>
 #include <QQmlApplicationEngine>
 #include <QQuickItem>
 #include <QQuickWindow>
@@ -76,6 +77,97 @@ private Q_SLOTS:
         QMetaObject::invokeMethod(
             &window, "run", Q_ARG(QVariant, QVariant::fromValue(page)), Q_ARG(QString, act), Q_ARG(QVariant, about));
         QVERIFY(waitUntil([&] { return find(window, isQuestion); }, 10'000));
+    }
+
+    /// What would cost somebody money, access or work stands in the answer to a question, `Dialogs.ask(owner, {…}, () => act)`,
+    /// and in no other place.
+    void isDoneOnlyInTheAnswer_data()
+    {
+        QTest::addColumn<QString>("act");
+        for (const char *act : {
+                 "CourseDecisions.decline(",
+                 "CourseDecisions.endLoan(",
+                 "LoginSession.signOut(true",
+                 "Qt.callLater(chooseFolder",
+                 "VideoUploadQueue.cancel(",
+                 "accounts.remove(",
+                 "base.remove(",
+                 "billing.save(true",
+                 "builder.discardDraft(",
+                 "builder.sendForReview(",
+                 "builder.withdrawOffer(",
+                 "catalogue.remove(",
+                 "catalogue.retire(",
+                 "contents.remove(",
+                 "conversation.close(",
+                 "courses.deleteFolder(",
+                 "courses.trash(",
+                 "courses.withdraw(",
+                 "discussion.deleteCategory(",
+                 "editor.remove(",
+                 "feed.deleteQuestion(",
+                 "form.save(true",
+                 "given.revoke(",
+                 "handIn.removeFile(",
+                 "handIn.submit(true",
+                 "links.cancel(",
+                 "links.leave(",
+                 "links.reject(",
+                 "mayLose = true",
+                 "person.setSuspended(",
+                 "plans.apply(",
+                 "prices.remove(",
+                 "provider.disconnectAccount(",
+                 "publication.assignPlan(product, product.pricingPlanId, true",
+                 "publication.endSale(",
+                 "purchases.cancel(",
+                 "purchases.hide(",
+                 "registration.cancel(",
+                 "release.save(true",
+                 "requests.reject(",
+                 "review.approve(",
+                 "review.reject(",
+                 "review.removeCorrection(",
+                 "sales.cancel(",
+                 "sales.confirm(",
+                 "shop.change(",
+                 "sitting.send(true",
+                 "standing.restrictTo(",
+                 "state.disconnectDrive(",
+                 "state.removeFile(",
+                 "state.removeFolder(",
+                 "state.removeOlder(",
+                 "status.change(change",
+                 "stepFiles.remove(",
+                 "store.decide(entry, true",
+                 "student.changeAccess(",
+                 "team.regeneratePassword(",
+                 "team.reject(",
+                 "team.remove(",
+                 "team.unlink(",
+                 "twoStep.turnOff(",
+             })
+            QTest::newRow(act) << act;
+    }
+    void isDoneOnlyInTheAnswer()
+    {
+        QFETCH(QString, act);
+        static const std::pair<QString, QString> screens = [] {
+            static const QRegularExpression question(
+                "\\bask\\((?<in>(?:[^()]|\\((?&in)\\))*), (?:\\w+|\\(\\)) => (?<answer>(?&in))\\)");
+            QString answers, rest;
+            for (QDirIterator files(":/qt/qml", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); files.hasNext();) {
+                QFile file(files.next());
+                QString text = file.open(QFile::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
+                for (const QRegularExpressionMatch &match : question.globalMatch(text))
+                    answers += match.captured("answer") + '\n';
+                rest += text.remove(question);
+            }
+            return std::pair(answers, rest);
+        }();
+        const QRegularExpression done("\\b" + QRegularExpression::escape(act));
+        QVERIFY2(screens.first.contains(done), "Nobody is asked");
+        QVERIFY2(!screens.second.contains(done), "It is also done without a question");
     }
 
     void asksBeforeWhatWasTypedIsLost()

@@ -10,12 +10,22 @@ Flow {
 
     readonly property bool wide: width > 560
 
+    function turnOff() {
+        Dialogs.ask(section, {
+            title: qsTr("¿Desactivar la verificación en dos pasos?"),
+            text: qsTr("Tu cuenta va a quedar protegida solo con la contraseña. Para confirmar te vamos a pedir un código de tu app de autenticación."),
+            acceptText: qsTr("Desactivar"),
+            danger: true
+        }, () => twoStep.turnOff());
+    }
+
     width: parent?.width ?? 0
     spacing: 16
 
     TwoStepVerificationSectionState {
         id: twoStep
         onEnrolmentStarted: (enrolment.createObject(section) as Dialog).open()
+        onCodeAsked: stepUp.open()
     }
 
     Row {
@@ -52,23 +62,16 @@ Flow {
         kind: twoStep.active ? Button.Outlined : Button.Filled
         contentColor: twoStep.active ? Theme.errorTextColor : Theme.textOnAccentColor
         busy: twoStep.action.busy
-        onClicked: twoStep.active ? confirmation.open() : twoStep.startEnrolment()
+        onClicked: twoStep.active ? section.turnOff() : twoStep.startEnrolment()
     }
 
-    Dialog {
-        id: confirmation
-        title: qsTr("¿Desactivar la verificación en dos pasos?")
-        text: qsTr("Tu cuenta va a quedar protegida solo con la contraseña. Para confirmar te vamos a pedir un código de tu app de autenticación.")
-        acceptText: qsTr("Desactivar")
-        danger: true
-        onAccepted: stepUp.open()
-    }
     StepUpDialog {
         id: stepUp
         title: qsTr("Confirmá con tu código")
         text: qsTr("Ingresá el código de 6 dígitos que muestra tu app de autenticación para desactivar la verificación en dos pasos.")
         acceptText: qsTr("Desactivar")
-        onVerified: twoStep.turnOff()
+        onVerified: twoStep.codeChecked(true)
+        onRejected: twoStep.codeChecked(false)
     }
     Component {
         id: enrolment

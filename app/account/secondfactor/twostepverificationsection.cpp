@@ -98,6 +98,10 @@ Task<> TwoStepVerificationSectionState::enrol()
 
 Task<> TwoStepVerificationSectionState::remove()
 {
+    auto answer = nextSignal(this, &TwoStepVerificationSectionState::codeChecked);
+    Q_EMIT codeAsked();
+    if (!(co_await whileShown(std::move(answer))).value_or(false))
+        co_return;
     co_await whileShown(unenrollFactor(m_factorId));
     m_factorId.clear();
     snackBars().show(tr("La verificación en dos pasos quedó desactivada."), SnackBars::Success);

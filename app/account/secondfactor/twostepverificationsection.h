@@ -26,7 +26,6 @@ public:
     QString groupedSecret() const;
 
     Q_INVOKABLE void startEnrolment();
-    /// To be called once the person has confirmed with a code.
     Q_INVOKABLE void turnOff();
     Q_INVOKABLE void copySecret();
 
@@ -35,6 +34,10 @@ Q_SIGNALS:
     void enrolmentStarted();
     /// The answer to that: the person proved the new app, or thought better of it.
     void enrolmentFinished(bool verified);
+    /// It is turned off only by somebody who has the app.
+    void codeAsked();
+    /// The answer to that.
+    void codeChecked(bool right);
 
 private:
     Task<> enrol();

@@ -23,16 +23,7 @@ Dialog {
     unsaved: fields.typed || form.chosen
     busy: form.saving.busy
     failure: form.saving.failure
-    onAccepted: {
-        if (form.saleEndText === "")
-            return form.save();
-        Dialogs.ask(contentItem, {
-            title: qsTr("¿Dejar de vender \"%1\"?").arg(product.name),
-            text: form.saleEndText,
-            acceptText: qsTr("Dejar de vender"),
-            danger: true
-        }, () => form.save());
-    }
+    onAccepted: form.save()
     Component.onCompleted: form.start()
 
     ProductEditorState {
@@ -44,12 +35,18 @@ Dialog {
                 dialog.saved(row, product);
             dialog.close();
         }
+        onSaleEnds: text => Dialogs.ask(dialog.contentItem, {
+            title: qsTr("¿Dejar de vender \"%1\"?").arg(dialog.product.name),
+            text: text,
+            acceptText: qsTr("Dejar de vender"),
+            danger: true
+        }, () => form.save(true))
         onPresaleEnds: text => Dialogs.ask(dialog.contentItem, {
             title: qsTr("Termina la preventa"),
             text: text,
             acceptText: qsTr("Terminar la preventa"),
             danger: true
-        }, () => form.save(true))
+        }, () => form.save(true, true))
     }
     TextField {
         width: parent.width

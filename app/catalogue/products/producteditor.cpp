@@ -139,11 +139,6 @@ QString ProductEditorState::modelNote() const
                            : tr("No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.");
 }
 
-QString ProductEditorState::saleEndText() const
-{
-    return m_edited.isPublished && m_planId.isEmpty() ? ::saleEndText(m_students) : QString();
-}
-
 bool ProductEditorState::isChosen() const
 {
     return m_planId != m_edited.pricingPlanId || m_contentModel != (isNew() ? "fixed" : m_edited.contentModel);
@@ -176,8 +171,11 @@ QJsonObject ProductEditorState::typed() const
     return valuesOf(product);
 }
 
-void ProductEditorState::save(bool presaleMayEnd)
+void ProductEditorState::save(bool saleMayEnd, bool presaleMayEnd)
 {
+    const QString ending = m_edited.isPublished && m_planId.isEmpty() ? saleEndText(m_students) : QString();
+    if (!saleMayEnd && !ending.isEmpty())
+        return void(Q_EMIT saleEnds(ending));
     m_tried = true;
     Q_EMIT changed();
     if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))

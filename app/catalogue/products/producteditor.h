@@ -34,8 +34,6 @@ class ProductEditorState : public ScreenState {
     /// The content model can't change any more, or nobody knows yet whether it can.
     Q_PROPERTY(bool modelLocked READ isModelLocked NOTIFY changed)
     Q_PROPERTY(QString modelNote READ modelNote NOTIFY changed)
-    /// What to ask before it is saved without the plan that it is sold under.
-    Q_PROPERTY(QString saleEndText READ saleEndText NOTIFY changed)
     Q_PROPERTY(bool isNew READ isNew CONSTANT)
     /// Its plan or content model was chosen anew.
     Q_PROPERTY(bool chosen READ isChosen NOTIFY changed)
@@ -44,7 +42,7 @@ class ProductEditorState : public ScreenState {
 public:
     /// Fills the form, once `edited` is there.
     Q_INVOKABLE void start();
-    Q_INVOKABLE void save(bool presaleMayEnd = false);
+    Q_INVOKABLE void save(bool saleMayEnd = false, bool presaleMayEnd = false);
     Q_INVOKABLE void countStudents();
 
     void setAcademicLevel(const QString &level);
@@ -55,7 +53,6 @@ public:
     QVariantList durationUnits() const;
     bool isModelLocked() const { return !isNew() && m_students != 0; }
     QString modelNote() const;
-    QString saleEndText() const;
     bool isNew() const { return m_edited.id.isEmpty(); }
     bool isChosen() const;
     const Action &saving() const { return m_saving; }
@@ -64,6 +61,7 @@ Q_SIGNALS:
     /// With the row as it was stored; an empty one when nothing had been changed.
     void saved(const QJsonObject &row, const ComposedProduct &product);
     /// It can be saved once the person has agreed to that.
+    void saleEnds(const QString &text);
     void presaleEnds(const QString &text);
 
 private:

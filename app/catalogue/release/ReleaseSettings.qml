@@ -19,20 +19,6 @@ Column {
     property bool editable: true
     readonly property bool live: editable && !release.saving.busy
 
-    function save() {
-        if (!release.opens) {
-            release.save();
-            return;
-        }
-        Dialogs.ask(settings, {
-            title: qsTr("Abrir hoy"),
-            text: qsTr("Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha."),
-            acceptText: qsTr("Abrir hoy"),
-            careful: true,
-            progress: Qt.binding(() => release.saving)
-        }, () => release.save());
-    }
-
     width: parent?.width ?? 0
     visible: plan !== null
     spacing: 12
@@ -45,6 +31,13 @@ Column {
         productName: settings.productName
         currency: settings.plan?.currency ?? ""
         Component.onCompleted: load()
+        onOpens: Dialogs.ask(settings, {
+            title: qsTr("Abrir hoy"),
+            text: qsTr("Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha."),
+            acceptText: qsTr("Abrir hoy"),
+            careful: true,
+            progress: Qt.binding(() => release.saving)
+        }, () => release.save(true))
     }
     LoadFailureNotice {
         width: parent.width
@@ -145,7 +138,7 @@ Column {
                 enabled: settings.editable && release.valid
                 busy: release.saving.busy
                 text: qsTr("Guardar")
-                onClicked: settings.save()
+                onClicked: release.save()
             }
             Button {
                 id: cancel

@@ -146,10 +146,12 @@ void ReleaseSettingsState::cancel()
     Q_EMIT changed();
 }
 
-void ReleaseSettingsState::save()
+void ReleaseSettingsState::save(bool mayOpen)
 {
     if (!isValid())
         return;
+    if (!mayOpen && m_stored.from.isValid() && !m_later)
+        return void(Q_EMIT opens());
     act(
         m_saving, [this] { return write(); },
         [](const std::exception &error) {

@@ -39,8 +39,6 @@ class ReleaseSettingsState : public ScreenState {
     Q_PROPERTY(QString preview READ preview NOTIFY changed)
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(bool valid READ isValid NOTIFY changed)
-    /// What isn't open yet opens when it is saved.
-    Q_PROPERTY(bool opens READ opens NOTIFY changed)
     Q_PROPERTY(QDate firstDay READ firstDay CONSTANT)
     Q_PROPERTY(QDate lastDay READ lastDay CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
@@ -55,7 +53,6 @@ public:
     QString priceProblem() const { return problemOfAmount(m_presalePrice); }
     bool isUnsaved() const { return m_reading.loaded && (m_later != m_stored.from.isValid() || typed() != m_stored); }
     bool isValid() const;
-    bool opens() const { return m_stored.from.isValid() && !m_later; }
     static QDate firstDay();
     static QDate lastDay();
     const Reading &reading() const { return m_reading; }
@@ -63,7 +60,11 @@ public:
 
     Q_INVOKABLE void load();
     Q_INVOKABLE void cancel();
-    Q_INVOKABLE void save();
+    Q_INVOKABLE void save(bool mayOpen = false);
+
+Q_SIGNALS:
+    /// What isn't open yet opens when it is saved, once the person has agreed to that.
+    void opens();
 
 private:
     QString formKey() const { return "release:" + m_kind + ':' + m_productId; }

@@ -25,6 +25,13 @@ Card {
         id: billing
         institutionId: card.institutionId
         onSaved: text => SnackBars.show(text, SnackBars.Success)
+        onSuspends: Dialogs.ask(card, {
+            title: qsTr("Suspender la institución"),
+            text: qsTr("Pasaron más de 7 días desde esa fecha: la institución se suspende apenas la guardes."),
+            acceptText: qsTr("Guardar y suspender"),
+            danger: true,
+            progress: Qt.binding(() => billing.saving)
+        }, () => billing.save(true))
     }
     LoadFailureNotice {
         title: qsTr("No se pudo leer la facturación")
@@ -86,19 +93,8 @@ Card {
             text: qsTr("Guardar")
             busy: billing.saving.busy
             onClicked: {
-                if (day.ownError !== "") // the day of before would be noted
-                    return;
-                if (!billing.suspends) {
+                if (day.ownError === "") // the day of before would be noted
                     billing.save();
-                    return;
-                }
-                Dialogs.ask(card, {
-                    title: qsTr("Suspender la institución"),
-                    text: qsTr("Pasaron más de 7 días desde esa fecha: la institución se suspende apenas la guardes."),
-                    acceptText: qsTr("Guardar y suspender"),
-                    danger: true,
-                    progress: Qt.binding(() => billing.saving)
-                }, () => billing.save());
             }
         }
     }

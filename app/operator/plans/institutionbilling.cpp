@@ -39,11 +39,6 @@ void InstitutionBillingState::show(const BillingStatus &status)
         m_paidThrough = status.paidThrough.date();
 }
 
-bool InstitutionBillingState::suspends() const
-{
-    return m_paidThrough.isValid() && !m_status.suspended && m_paidThrough.addDays(8) <= Clock::now().toUTC().date();
-}
-
 QString InstitutionBillingState::cardText() const
 {
     const QString period = m_status.interval == "year" ? tr("anual") : tr("mensual");
@@ -80,8 +75,10 @@ static const RefusalTexts refusals{"InstitutionBillingState",
         {"not_authorized", QT_TRANSLATE_NOOP("InstitutionBillingState", "Solo un operador puede hacer esto.")},
     }};
 
-void InstitutionBillingState::save()
+void InstitutionBillingState::save(bool maySuspend)
 {
+    if (!maySuspend && m_paidThrough.isValid() && !m_status.suspended && m_paidThrough.addDays(8) <= Clock::now().toUTC().date())
+        return void(Q_EMIT suspends());
     act(m_saving, [this] { return write(); }, [](const std::exception &error) { return refusals.textFor(error); });
 }
 

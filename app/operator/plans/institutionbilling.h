@@ -17,8 +17,6 @@ class InstitutionBillingState : public ScreenState {
     Q_PROPERTY(QString suspensionText READ suspensionText NOTIFY changed)
     Q_PROPERTY(bool yearly MEMBER m_yearly NOTIFY changed)
     Q_PROPERTY(QDate paidThrough MEMBER m_paidThrough NOTIFY changed)
-    /// The days after that date are over, too: who saves it suspends the institution.
-    Q_PROPERTY(bool suspends READ suspends NOTIFY changed)
     /// What stands in the form isn't what was read.
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
@@ -26,20 +24,21 @@ class InstitutionBillingState : public ScreenState {
 
 public:
     Q_INVOKABLE void load();
-    Q_INVOKABLE void save();
+    Q_INVOKABLE void save(bool maySuspend = false);
 
     void setInstitutionId(const QString &id);
     bool isByCard() const { return m_status.isLive(); }
     QString cardText() const;
     QString paidPlan() const { return isByCard() ? m_status.subscriptionPlan : QString(); }
     QString suspensionText() const;
-    bool suspends() const;
     bool isUnsaved() const { return m_reading.loaded && !isByCard() && !m_row.changes(typed()).isEmpty(); }
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
 
 Q_SIGNALS:
     void saved(const QString &text);
+    /// The days after that date are over, too: it suspends the institution, once the person has agreed to that.
+    void suspends();
 
 private:
     Task<> write();

@@ -167,7 +167,7 @@ Card {
                     waiting: card.handIn.busy
                     text: qsTr("Entregar")
                     icon.name: "send"
-                    onClicked: card.submit()
+                    onClicked: card.handIn.submit()
                 }
                 Label {
                     width: parent.width
@@ -204,17 +204,15 @@ Card {
         }
     }
 
-    function submit() {
-        // Those that broke off before the program was last closed are only in the storage's list.
-        const unfinished = [handIn.upload.name, ...handIn.files.filter(file => !file.hasArrived).map(file => file.name)].filter(name => name !== "");
-        if (unfinished.length === 0)
-            handIn.submit();
-        else
+    Connections {
+        target: card.handIn
+        function onLacksFiles(names: var) {
             Dialogs.ask(card, {
-                title: qsTr("¿Entregar sin “%1”?").arg(unfinished.join("”, “")),
-                text: unfinished.length === 1 ? qsTr("Ese archivo no terminó de subir.") : qsTr("Esos archivos no terminaron de subir."),
+                title: qsTr("¿Entregar sin “%1”?").arg(names.join("”, “")),
+                text: names.length === 1 ? qsTr("Ese archivo no terminó de subir.") : qsTr("Esos archivos no terminaron de subir."),
                 acceptText: qsTr("Entregar")
-            }, () => handIn.submit());
+            }, () => card.handIn.submit(true));
+        }
     }
     function askToRemove(fileId: string, name: string) {
         Dialogs.ask(card, {title: qsTr("Quitar archivo"), text: qsTr("“%1” se borra de tu entrega.").arg(name), acceptText: qsTr("Quitar"), danger: true}, () => handIn.removeFile(fileId));

@@ -342,8 +342,17 @@ Task<> AssignmentSubmissionState::open(QString fileId)
     m_opening = false;
 }
 
-void AssignmentSubmissionState::submit()
+void AssignmentSubmissionState::submit(bool mayLackFiles)
 {
+    // Those that broke off before the program was last closed are only in the storage's list.
+    QStringList lacking{upload().name()};
+    for (const StoredFile &file : files()) {
+        if (!file.hasArrived)
+            lacking.append(file.name);
+    }
+    lacking.removeAll({});
+    if (!mayLackFiles && !lacking.isEmpty())
+        return void(Q_EMIT lacksFiles(lacking));
     if (!m_submissions.isEmpty())
         start(tr("No se pudo enviar la entrega."), [this] { return handIn(); });
 }

@@ -61,7 +61,11 @@ public:
     Q_INVOKABLE void resumeUpload();
     Q_INVOKABLE void removeFile(const QString &fileId);
     Q_INVOKABLE void openFile(const QString &fileId);
-    Q_INVOKABLE void submit();
+    Q_INVOKABLE void submit(bool mayLackFiles = false);
+
+Q_SIGNALS:
+    /// These have not arrived: it can be handed in once the person has agreed to that.
+    void lacksFiles(const QStringList &names);
 
 private:
     struct Loaded {

@@ -15,16 +15,14 @@ Page {
     readonly property studentQuiz quiz: sitting.quiz
     readonly property int view: sitting.view
 
-    function send() {
+    function askAboutGaps() {
         const open = sitting.unanswered;
-        if (open.length === 0)
-            return sitting.send();
         const question = Dialogs.ask(screen, {
             title: qsTr("¿Enviar tus respuestas?"),
             text: qsTr("Te quedan %n preguntas sin responder.", "", open.length),
             acceptText: qsTr("Enviar"),
             rejectText: qsTr("Volver")
-        }, () => sitting.send());
+        }, () => sitting.send(true));
         question.closed.connect(() => {
             if (screen.sitting?.sending === false)
                 (questions.itemAt(open[0]) as QuizQuestionCard)?.takeFocus();
@@ -50,6 +48,11 @@ Page {
     onRetryRequested: sitting.reload()
     onViewChanged: contentY = 0
     Component.onDestruction: sitting.close()
+
+    Connections {
+        target: screen.sitting
+        function onLacksAnswers() { screen.askAboutGaps() }
+    }
 
     Notice {
         visible: text !== ""
@@ -110,7 +113,7 @@ Page {
             id: button
             busy: screen.sitting.sending
             text: qsTr("Enviar respuestas")
-            onClicked: screen.sitting.unsure ? screen.sitting.send() : screen.send()
+            onClicked: screen.sitting.send()
         }
         Label {
             anchors.verticalCenter: button.verticalCenter

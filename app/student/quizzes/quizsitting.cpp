@@ -102,10 +102,12 @@ void QuizSitting::startAgain()
     Q_EMIT changed();
 }
 
-void QuizSitting::send()
+void QuizSitting::send(bool mayLackAnswers)
 {
     if (m_sending || !m_reading.loaded || view() != Questions)
         return;
+    if (!mayLackAnswers && !m_unsure && !unanswered().isEmpty())
+        return void(Q_EMIT lacksAnswers());
     m_sending = true;
     Q_EMIT changed();
     runDetached(sendAnswers());

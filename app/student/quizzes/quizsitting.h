@@ -40,7 +40,7 @@ public:
     /// The ids of the chosen options, or what was typed.
     Q_INVOKABLE QJsonValue answer(const QString &questionId) const { return m_answers[questionId]; }
     Q_INVOKABLE void setAnswer(const QString &questionId, const QJsonValue &answer);
-    Q_INVOKABLE void send();
+    Q_INVOKABLE void send(bool mayLackAnswers = false);
     /// Ends the look at a result and begins anew.
     Q_INVOKABLE void startAgain();
     /// A screen that had opened it is gone.
@@ -52,6 +52,8 @@ public:
 Q_SIGNALS:
     void questionsChanged();
     void answered();
+    /// They can be sent once the person has agreed to that.
+    void lacksAnswers();
 
 private:
     friend class QuizSittings;
