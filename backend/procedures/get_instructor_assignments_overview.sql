@@ -2,7 +2,7 @@
 select refuse('not_authenticated') where me() is null;
 with taught as (
     select a.*, c.name course_name, t.sort_order from assignments a join courses c on c.id = a.course_id join steps t on t.id = a.step_id
-    where me() in (c.created_by, c.assigned_instructor_id) and c.lifecycle_state <> 'trashed' and lets_in(c.organization_id)
+    where c.id in (select course_id from course_teachers where user_id = me()) and c.lifecycle_state <> 'trashed' and lets_in(c.organization_id)
 ), current as (
     -- The newest attempt that was handed in, or else the draft.
     select assignment_id, status, max(iif(status = 'draft', 0, attempt_number)) from assignment_submissions group by assignment_id, user_id

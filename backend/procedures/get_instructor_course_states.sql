@@ -3,7 +3,7 @@ select refuse('not_authenticated') where me() is null;
 with taken as (
     select distinct e.user_id, course_id
     from enrollments e join product_courses using (kind, product_id) join courses c on c.id = course_id
-    where me() in (c.created_by, c.assigned_instructor_id) and c.lifecycle_state <> 'trashed' and lets_in(c.organization_id) and e.status <> 'cancelled'
+    where c.id in (select course_id from course_teachers where user_id = me()) and c.lifecycle_state <> 'trashed' and lets_in(c.organization_id) and e.status <> 'cancelled'
 )
 select user_id, course_id,
     (select count(*) from assignments a where a.course_id = t.course_id) tp_total,

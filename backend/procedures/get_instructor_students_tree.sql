@@ -1,7 +1,7 @@
 -- returns rows
 select refuse('not_authenticated') where me() is null;
 with taught as (
-    select id, name from courses where me() in (created_by, assigned_instructor_id) and lifecycle_state <> 'trashed' and lets_in(organization_id)
+    select id, name from courses where id in (select course_id from course_teachers where user_id = me()) and lifecycle_state <> 'trashed' and lets_in(organization_id)
 ), taken as materialized (
     select e.*, course_id from enrollments e join product_courses using (kind, product_id) join taught t on t.id = course_id
     where e.status <> 'cancelled'

@@ -44,6 +44,15 @@ create index courses_created_by on courses (created_by);
 create index courses_assigned_instructor on courses (assigned_instructor_id);
 create index courses_organization on courses (organization_id);
 
+-- Who works on a course as its author or its teacher. What an institution made is its own: who wrote it goes on only as long as they
+-- work there, or are in charge of it.
+create view course_teachers as
+    select id course_id, assigned_instructor_id user_id from courses where assigned_instructor_id is not null
+    union select id, created_by from courses c where created_by is not null and (organization_id is null
+        or (origin <> 'institution' and assigned_instructor_id is null)
+        or created_by in (select user_id from organization_members m
+            where m.organization_id = c.organization_id and m.is_active and m.role in ('org_admin', 'coordinator', 'instructor')));
+
 create table course_drafts (
     id uuid not null primary key default (new_id()),
     course_id uuid not null references courses(id) on delete cascade,
@@ -316,7 +325,8 @@ begin
 end;
 
 insert into row_rules (table_name, action, condition) values
-    ('courses', 'read', 'is_operator() or (is_open_to_team(organization_id) and (me() in (created_by, assigned_instructor_id) or is_staff(organization_id)))'),
+    ('courses', 'read', 'is_operator() or (is_open_to_team(organization_id)
+        and (id in (select course_id from course_teachers where user_id = me()) or is_staff(organization_id)))'),
     ('courses', 'read', 'takes_course(id)'),
     ('courses', 'read', 'id in (select course_id from course_agreements where status = ''pending'' and is_staff(organization_id))'),
     ('courses', 'insert', 'created_by = me() and approval_status = ''draft'' and not is_published and not in_catalog and not store_visible

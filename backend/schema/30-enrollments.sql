@@ -158,7 +158,7 @@ insert into row_rules (table_name, action, condition) values
     ('program_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
     ('career_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
     ('bundle_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
-    ('course_enrollments', 'read', 'course_id in (select id from courses where me() in (created_by, assigned_instructor_id))');
+    ('course_enrollments', 'read', 'course_id in (select course_id from course_teachers where user_id = me())');
 
 -- What an institution uses of each limit of its plan.
 create view organization_usage as

@@ -65,13 +65,13 @@ end;
 
 create trigger notify_submission after update of status on assignment_submissions when me() is not null and new.status <> old.status begin
     insert into notifications (user_id, type, title, body, payload)
-        select iif(new.status = 'submitted', coalesce(c.assigned_instructor_id, c.created_by), new.user_id),
+        select iif(new.status = 'submitted', teacher_of(c.id), new.user_id),
             case new.status when 'submitted' then 'assignment_submitted' when 'not_accepted' then 'assignment_not_accepted' else 'assignment_graded' end,
             case new.status when 'submitted' then 'Trabajo para corregir' when 'not_accepted' then 'No se pudo recibir tu trabajo' else 'Corrigieron tu trabajo' end,
             a.title, json_object('organization_id', c.organization_id, 'course_name', c.name, 'assignment_title', a.title,
                 'status', new.status, 'grade', new.grade, 'detail', new.not_accepted_notes)
         from assignments a join courses c on c.id = a.course_id where a.id = new.assignment_id
-            and new.status in ('submitted', 'not_accepted', 'approved', 'needs_correction', 'failed');
+            and (new.status in ('not_accepted', 'approved', 'needs_correction', 'failed') or (new.status = 'submitted' and teacher_of(c.id) is not null));
 end;
 
 create trigger notify_certificate after insert on certificates when me() is not null begin
@@ -100,13 +100,13 @@ end;
 create trigger notify_forum_post after insert on forum_posts when me() is not null begin
     insert into notifications (user_id, type, title, body, payload)
         with post as (
-            select t.author_id asker, coalesce(c.assigned_instructor_id, c.created_by) teacher, c.id course_id, c.name, c.organization_id,
+            select t.author_id asker, teacher_of(c.id) teacher, c.id course_id, c.name, c.organization_id,
                 (select count(*) from forum_posts where topic_id = t.id) = 1 is_question
             from forum_topics t join forum_categories g on g.id = t.category_id join forums f on f.id = g.forum_id join courses c on c.id = f.course_id
             where t.id = new.topic_id
         ), told as (
             select teacher user_id, iif(is_question, 'forum_question', 'forum_message') type from post
-            union select asker, 'forum_reply' from post where asker <> teacher
+            union select asker, 'forum_reply' from post where asker is not teacher
         )
         select told.user_id, told.type, case told.type when 'forum_question' then 'Consulta nueva en el foro'
                 when 'forum_reply' then 'Respondieron tu consulta' else 'Mensaje nuevo en el foro' end, substr(new.body, 1, 200),

@@ -2,8 +2,11 @@
 #include "coursedocument.h"
 #include "coursesstore.h"
 #include "coursetransferdialog.h"
+#include "inbox.h"
 #include "instructorcoursesscreen.h"
+#include "json.h"
 #include "snackbars.h"
+#include "studentstree.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -221,6 +224,47 @@ private Q_SLOTS:
         QCOMPARE(
             m_server->database().value("select count(*) from course_folder_items where course_id = ?", {id("2")}).toInt(), 0);
         QVERIFY(!snackBars().showing());
+    }
+
+    void whatAnInstitutionMadeIsItsOwn_data()
+    {
+        QTest::addColumn<bool>("open"); ///< the service still lets in whoever wrote a course
+        QTest::newRow("a service that knows") << false;
+        QTest::newRow("one that doesn't") << true;
+    }
+    void whatAnInstitutionMadeIsItsOwn()
+    {
+        QFETCH(bool, open);
+        const QString given = "c0000000-0000-4000-8000-000000000001", kept = "c0000000-0000-4000-8000-000000000002";
+        if (open) {
+            m_server->database().run("drop view course_teachers");
+            m_server->database().run("create view course_teachers as select id course_id, assigned_instructor_id user_id from "
+                                     "courses union select id, created_by from courses");
+        }
+        // A colleague teaches it by now, and its author has left the institution.
+        m_server->database().run(
+            "update courses set assigned_instructor_id = 'a0000000-0000-4000-8000-000000000006' where id = ?", {given});
+        enter("instructor@demo.test", martin);
+        QVERIFY(shared<CoursesStore>().find(given));
+        m_server->database().run(
+            "update organization_members set is_active = false where organization_id = ? and user_id = ?", {institute, martin});
+        enter("instructor@demo.test", martin);
+
+        QVERIFY(!shared<CoursesStore>().find(given));
+        const auto names = [&](const QString &course) {
+            const auto listed = wait(loadInbox());
+            const auto enrolments = wait(loadStudentsTree());
+            return std::ranges::any_of(listed, [&](const InboxCourse &one) { return one.id == course; }) ||
+                std::ranges::any_of(
+                    enrolments, [&](const StudentEnrolment &one) { return coursesIn(one.product).contains(course); });
+        };
+        QVERIFY(!names(given));
+        QVERIFY(names(kept));
+        const QString told = QString::fromUtf8(writeJson(wait(backend().call("get_instructor_students_tree"))));
+        QCOMPARE(told.contains(given), open);
+        // What they still teach stands under its institution's name.
+        QCOMPARE(shared<CoursesStore>().find(kept)->institutionName,
+            m_server->database().value("select name from organizations where id = ?", {institute}).toString());
     }
 
     void institutionsSellCoursesInSeveralWays()

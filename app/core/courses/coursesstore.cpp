@@ -1,5 +1,6 @@
 #include "coursesstore.h"
 
+#include "allrows.h"
 #include "backenderror.h"
 #include "institutioncontextstore.h"
 
@@ -21,6 +22,29 @@ CoursesStore::CoursesStore()
     });
 }
 
+/// By the columns that say whose a course is.
+static bool isMineByRow(const QJsonObject &row)
+{
+    const QString user = backend().currentUserId();
+    if (user.isEmpty())
+        return false;
+    const QJsonValue teacher = row["assigned_instructor_id"], institution = row["organization_id"];
+    if (teacher == user)
+        return true;
+    if (row["created_by"] != user)
+        return false;
+    if (institution.toString().isEmpty() || (teacher.toString().isEmpty() && row["origin"] != "institution"))
+        return true;
+    const QStringList roles = shared<InstitutionContextStore>().find(institution.toString()).roles;
+    return std::ranges::any_of(roles, [](const QString &role) { return role != "student" && role != "guest"; });
+}
+
+bool CoursesStore::isMine(const Course &course)
+{
+    return isMineByRow({{"organization_id", course.institutionId}, {"created_by", course.createdBy},
+        {"assigned_instructor_id", course.assignedInstructorId}, {"origin", course.origin}});
+}
+
 Task<QJsonArray> CoursesStore::read()
 {
     const QString userId = this->userId();
@@ -28,27 +52,42 @@ Task<QJsonArray> CoursesStore::read()
     co_await whileShown(context.start(userId));
     if (!context.failure().isEmpty())
         throw Refusal(context.failure());
-    Task<QJsonArray> mine = readAll(QString("created_by.eq.%1,assigned_instructor_id.eq.%1").arg(userId));
+    Task<QJsonArray> mine =
+        readAll(QString("created_by.eq.%1,assigned_instructor_id.eq.%1").arg(userId), "*,organizations(name)");
     const QStringList administered = context.administered();
     QJsonArray colleagues;
     if (!administered.isEmpty())
         colleagues = co_await whileShown(readAll("organization_id.in.(" + administered.join(',') + ')', columns));
-    QJsonArray rows = co_await whileShown(std::move(mine));
+    QJsonArray rows;
+    for (const QJsonValue &row : co_await whileShown(std::move(mine))) {
+        if (!isMineByRow(row.toObject()))
+            continue;
+        m_institutionNames[row["organization_id"].toString()] = row["organizations"]["name"].toString();
+        rows.append(row);
+    }
     std::copy_if(colleagues.cbegin(), colleagues.cend(), std::back_inserter(rows),
-        [this](const QJsonValue &row) { return !isMine(row.toObject()); });
+        [](const QJsonValue &row) { return !isMineByRow(row.toObject()); });
     co_return std::move(rows);
 }
 
-bool CoursesStore::isMine(const QJsonObject &row) const
+void CoursesStore::clear()
 {
-    return row["created_by"] == userId() || row["assigned_instructor_id"] == userId();
+    UserList::clear();
+    m_institutionNames.clear();
 }
 
-Course CoursesStore::courseOf(const QJsonObject &row) const
+Course CoursesStore::courseOf(const QJsonObject &row)
 {
     Course course = parseCourse(row);
     course.institutionName = shared<InstitutionContextStore>().find(course.institutionId).name;
-    if (!isMine(row)) {
+    if (course.institutionName.isEmpty() && !course.institutionId.isEmpty()) {
+        if (!m_institutionNames.contains(course.institutionId)) {
+            m_institutionNames.insert(course.institutionId, {});
+            reload(); // a change doesn't say it
+        }
+        course.institutionName = m_institutionNames.value(course.institutionId);
+    }
+    if (!isMineByRow(row)) {
         course.chapters = {};
         course.presentation = {};
         course.hasContents = false;
@@ -62,7 +101,7 @@ Course CoursesStore::courseOf(const QJsonObject &row) const
 
 bool CoursesStore::wants(const QJsonObject &row) const
 {
-    return isMine(row) || shared<InstitutionContextStore>().administered().contains(row["organization_id"].toString());
+    return isMineByRow(row) || shared<InstitutionContextStore>().administered().contains(row["organization_id"].toString());
 }
 
 void CoursesStore::showWritten(const QJsonObject &row)
@@ -78,6 +117,24 @@ QList<Course> CoursesStore::catalogOf(const QString &institutionId) const
             courses.append(course);
     }
     return courses;
+}
+
+Task<QSet<QString>> loadFormerCourses()
+{
+    const QString user = backend().currentUserId();
+    InstitutionContextStore &context = shared<InstitutionContextStore>();
+    const Task<> institutions = context.start(user);
+    auto written = backend().from("courses").select("id,organization_id,created_by,assigned_instructor_id,origin");
+    const QJsonArray rows = co_await allRows(written.eq("created_by", user).notNull("organization_id"));
+    co_await institutions;
+    if (!context.failure().isEmpty())
+        throw Refusal(context.failure());
+    QSet<QString> former;
+    for (const QJsonValue &row : rows) {
+        if (!isMineByRow(row.toObject()))
+            former.insert(row["id"].toString());
+    }
+    co_return former;
 }
 
 #include "moc_coursesstore.cpp"

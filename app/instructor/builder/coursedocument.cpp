@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "courseagreementsstore.h"
+#include "coursesstore.h"
 #include "dates.h"
 #include "embeds.h"
 #include "institutioncontextstore.h"
@@ -81,8 +82,7 @@ EditMode CourseDocument::mode() const
 
 bool CourseDocument::isMine() const
 {
-    const QString user = backend().currentUserId();
-    return !user.isEmpty() && (m_course.createdBy == user || m_course.assignedInstructorId == user);
+    return CoursesStore::isMine(m_course);
 }
 
 bool CourseDocument::isEditable() const

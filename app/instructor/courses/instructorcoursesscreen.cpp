@@ -1,5 +1,6 @@
 #include "instructorcoursesscreen.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "config.h"
 #include "courseagreementsstore.h"
@@ -28,9 +29,8 @@ static Task<QHash<QString, int>> loadStudentCounts(QStringList courseIds)
     if (courseIds.isEmpty())
         co_return counts;
     try {
-        const QJsonValue answer =
-            co_await backend().call("course_student_counts", {{"p_course_ids", QJsonArray::fromStringList(courseIds)}});
-        for (const QJsonValue &row : answer.toArray()) {
+        Pages told("course_student_counts", {{"p_course_ids", QJsonArray::fromStringList(courseIds)}});
+        for (const QJsonValue &row : co_await allRows(std::move(told))) {
             if (row["students"].isDouble())
                 counts[row["course_id"].toString()] = row["students"].toInt();
         }

@@ -3,6 +3,7 @@
 #include "allrows.h"
 #include "assignment.h"
 #include "backendclient.h"
+#include "coursesstore.h"
 #include "dates.h"
 #include "fields.h"
 #include "names.h"
@@ -20,12 +21,6 @@ int whole(const QJsonValue &value, int missing = 0)
 QString named(const QJsonValue &name, const QString &otherwise)
 {
     return name.toString().trimmed().isEmpty() ? otherwise : name.toString();
-}
-
-/// An answer that must be a list; none counts as an empty one.
-template <class Record> QList<Record> parseAnswer(const QJsonValue &answer, Record (*parse)(const QJsonObject &))
-{
-    return parseEach<Record>({{"answer", answer}}, "answer", parse);
 }
 
 }
@@ -122,7 +117,11 @@ GradingScale parseGradingScale(const QJsonObject &row)
 
 Task<QList<InboxCourse>> loadInbox()
 {
-    co_return parseAnswer(co_await backend().call("get_instructor_assignments_overview"), parseInboxCourse);
+    Task<QSet<QString>> former = loadFormerCourses();
+    QList<InboxCourse> courses = parseEach<InboxCourse>(
+        {{"answer", co_await allRows(Pages("get_instructor_assignments_overview"))}}, "answer", parseInboxCourse);
+    courses.removeIf([others = co_await former](const InboxCourse &course) { return others.contains(course.id); });
+    co_return courses;
 }
 
 Task<QList<StudentWork>> loadStudentWork(InboxAssignment assignment)

@@ -2,6 +2,7 @@
 
 #include "allrows.h"
 #include "backendclient.h"
+#include "coursesstore.h"
 #include "dates.h"
 #include "fields.h"
 #include "names.h"
@@ -61,12 +62,33 @@ int countActiveStudents(const QList<StudentEnrolment> &enrolments, const QDateTi
     return int(active.size());
 }
 
+/// Whether anything is left of it.
+static bool takeOut(TakenNode &product, const QSet<QString> &courses)
+{
+    if (product.kind == "course")
+        return !courses.contains(product.productId);
+    QList<TakenNode> left;
+    for (TakenNode &child : product.children) {
+        if (takeOut(child, courses))
+            left.append(child);
+    }
+    const bool hasOthers = product.children.isEmpty() || !left.isEmpty();
+    product.children = left;
+    return hasOthers;
+}
+
 Task<QList<StudentEnrolment>> loadStudentsTree()
 {
+    Task<QSet<QString>> former = loadFormerCourses();
+    const QJsonArray rows = co_await allRows(Pages("get_instructor_students_tree"));
+    const QSet<QString> others = co_await former;
     QList<StudentEnrolment> enrolments;
-    for (const QJsonValue &row : co_await allRows(Pages("get_instructor_students_tree"))) {
-        if (row.isObject())
-            enrolments.append(parseStudentEnrolment(row.toObject()));
+    for (const QJsonValue &row : rows) {
+        if (!row.isObject())
+            continue;
+        StudentEnrolment enrolment = parseStudentEnrolment(row.toObject());
+        if (takeOut(enrolment.product, others))
+            enrolments.append(enrolment);
     }
     co_return enrolments;
 }
