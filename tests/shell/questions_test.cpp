@@ -39,7 +39,8 @@ private Q_SLOTS:
         row("a course leaves the catalogue", "administracion", "CatalogueCoursesScreen", "remove", some(CatalogueCourse()));
         row("a loan ends", "administracion", "ExternalContentScreen", "endLoan", {"1", "Excel"});
         row("a certificate is revoked", "administracion", "GivenCertificatesScreen", "revoke", some(Certificate()));
-        row("somebody leaves the team", "administracion", "StaffScreen", "askToUnlink", some(StaffMember()));
+        row("somebody leaves the team", "administracion", "StaffScreen", "askToUnlink",
+            some(StaffMember{.id = "a0000000-0000-4000-8000-000000000006"}));
         row("a password is replaced", "administracion", "StaffScreen", "askForPassword", some(StaffMember()));
         row("a contact goes", "administracion", "UserBaseScreen", "askToDelete", some(RosterRow()));
         row("a course goes into the bin", "instructor", "InstructorCoursesScreen", "trash", {"1", "Excel"});

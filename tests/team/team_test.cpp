@@ -231,21 +231,43 @@ void TeamTest::theFirstAnswerHolds()
 
 void TeamTest::endsMemberships()
 {
-    value("insert into organization_members (organization_id, user_id, role) values (?, ?, 'coordinator')",
-        {institution, instructor});
+    const auto add = [&](const char *role) {
+        value("insert into organization_members (organization_id, user_id, role) values (?, ?, ?)",
+            {institution, instructor, role});
+    };
+    const auto ask = [](StaffScreenState &team, const StaffMember &member) {
+        QSignalSpy asked(&team, &StaffScreenState::unlinkAsked);
+        team.askToUnlink(member);
+        QTRY_COMPARE(asked.size(), 1);
+    };
+    add("coordinator");
     begin("coordinacion@demo.test");
     StaffScreenState team;
     QTRY_VERIFY(team.reading().loaded);
     QVERIFY(!find(team, instructor)->unlinkHint().isEmpty() && !find(team, instructor)->passwordHint().isEmpty());
+    ask(team, *find(team, instructor));
     team.unlink(*find(team, instructor)); // a coordinator can't end the work of another
-    QTRY_VERIFY(team.acting().failure().contains("sigue en el equipo"));
+    QTRY_VERIFY2(team.acting().failure().contains("sigue en el equipo"), qPrintable(team.acting().failure()));
     QTRY_COMPARE(find(team, instructor)->roles, QStringList{"coordinator"});
 
     begin("administracion@demo.test");
     StaffScreenState again;
     QTRY_VERIFY(again.reading().loaded);
     const StaffMember member = *find(again, instructor);
-    m_service->disturb({{"call", "rest/organization_members"}, {"lose", true}, {"times", 1}}); // done, though nobody hears of it
+    ask(again, member);
+    const auto leaving = again.property("leaving").value<StaffWork>();
+    QVERIFY(leaving.courses.contains("Comunicación clara en el trabajo"));
+
+    // Another administrator gives them a role and a course meanwhile.
+    add("org_admin");
+    value("update courses set assigned_instructor_id = ? where name = 'Documentación de obra'", {instructor});
+    again.unlink(member);
+    QTRY_VERIFY(again.acting().failure().contains("Documentación de obra"));
+    QVERIFY(again.acting().failure().contains("dministrador"));
+    QTRY_VERIFY(!again.reading().busy && find(again, instructor));
+
+    m_service->disturb({{"call", "rest/organization_members"}, {"method", "PATCH"}, {"lose", true},
+        {"times", 1}}); // done, though nobody hears of it
     again.unlink(member);
     QTRY_VERIFY(!find(again, instructor));
     QTRY_VERIFY(!again.acting().busy);

@@ -146,7 +146,7 @@ void InstitutionLinksState::reject(const QString &requestId, const QString &reas
 
 void InstitutionLinksState::leave(const InstitutionEntry &institution)
 {
-    perform([=]() -> Task<> { co_await deactivateMembership(institution.id, backend().currentUserId(), "instructor"); },
+    perform([=]() -> Task<> { co_await deactivateMembership(institution.id, backend().currentUserId(), {"instructor"}); },
         tr("Te desvinculaste de %1.").arg(institution.name));
 }
 

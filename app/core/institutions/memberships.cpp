@@ -1,5 +1,6 @@
 #include "memberships.h"
 
+#include "allrows.h"
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
@@ -106,13 +107,13 @@ Task<QList<MembershipRequest>> loadMyMembershipRequests()
 
 Task<QList<MembershipRequest>> loadJoinRequests(QString institutionId)
 {
-    const QJsonArray rows = co_await requests()
-                                .select("*, user:profiles!organization_membership_requests_user_id_fkey(email, full_name)")
-                                .eq("organization_id", institutionId)
-                                .eq("status", "pending")
-                                .eq("initiated_by", "instructor")
-                                .order("requested_at", TableQuery::Descending)
-                                .rows();
+    const QJsonArray rows =
+        co_await allRows(requests()
+                             .select("*, user:profiles!organization_membership_requests_user_id_fkey(email, full_name)")
+                             .eq("organization_id", institutionId)
+                             .eq("status", "pending")
+                             .eq("initiated_by", "instructor"),
+            {"requested_at.desc", "id"});
     co_return parseRows(rows, parseMembershipRequest);
 }
 
@@ -216,12 +217,10 @@ Task<> cancelMembershipRequest(QString id)
     return answer(id, "cancelled", [id] { return resolve(id, {{"status", "cancelled"}}, Texts::tr("cancelar la solicitud")); });
 }
 
-Task<QStringList> deactivateMembership(QString institutionId, QString userId, QString role)
+Task<QStringList> deactivateMembership(QString institutionId, QString userId, QStringList roles)
 {
     TableQuery membership = backend().from("organization_members");
-    membership.select("role, is_active").eq("organization_id", institutionId).eq("user_id", userId);
-    if (!role.isEmpty())
-        membership.eq("role", role);
+    membership.select("role, is_active").eq("organization_id", institutionId).eq("user_id", userId).in("role", roles);
     QJsonArray ended;
     const auto send = [&]() -> Task<> {
         ended = requireAffectedRows(
@@ -231,12 +230,12 @@ Task<QStringList> deactivateMembership(QString institutionId, QString userId, QS
         ended = co_await membership.rows();
         co_return std::ranges::none_of(ended, [](const QJsonValue &row) { return row["is_active"].toBool(); });
     };
-    co_await once("unlink " + institutionId + ' ' + userId + role, send, isEnded);
+    co_await once("unlink " + institutionId + ' ' + userId + roles.join(' '), send, isEnded);
     Q_EMIT shared<MembershipChanges>().changed();
-    QStringList roles;
+    QStringList endedRoles;
     for (const QJsonValue &row : ended)
-        roles.append(row["role"].toString());
-    co_return std::move(roles);
+        endedRoles.append(row["role"].toString());
+    co_return std::move(endedRoles);
 }
 
 #include "moc_memberships.cpp"

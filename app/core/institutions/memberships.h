@@ -62,4 +62,4 @@ Task<> rejectMembershipRequest(QString id, QString reason = {});
 Task<> cancelMembershipRequest(QString id);
 
 /// Ends somebody's work for an institution, in all roles when none is given. Answers those that the caller could end.
-Task<QStringList> deactivateMembership(QString institutionId, QString userId, QString role = {});
+Task<QStringList> deactivateMembership(QString institutionId, QString userId, QStringList roles);

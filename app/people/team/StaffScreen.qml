@@ -23,15 +23,7 @@ Page {
         }, () => team.regeneratePassword(member));
     }
     function askToUnlink(member: staffMember) {
-        Dialogs.ask(page, {
-            title: qsTr("Desvincular miembro"),
-            text: member.me ? qsTr("¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.")
-                : qsTr("¿Desvincular a %1 de la institución? Podés volver a invitarlo después.").arg(member.name)
-                + (member.administrator ? " " + qsTr("También deja de administrarla.") : ""),
-            acceptText: qsTr("Desvincular"),
-            danger: true,
-            progress: Qt.binding(() => team.acting)
-        }, () => team.unlink(member));
+        team.askToUnlink(member);
     }
     /// Its card is gone when somebody else answers it meanwhile.
     function askToReject(requestId: string) {
@@ -70,6 +62,7 @@ Page {
     StaffScreenState {
         id: team
         onPasswordMade: (email, password) => page.showCredentials(email, password, "")
+        onUnlinkAsked: member => Dialogs.showAppDialog(page, Qt.createComponent("UnlinkQuestion.qml"), {team: team, member: member})
     }
     Component {
         id: credentials

@@ -14,4 +14,5 @@ add_feature(people/team
         StaffRoleBox.qml
         StaffScreen.qml
         StaffSearch.qml
+        UnlinkQuestion.qml
 )

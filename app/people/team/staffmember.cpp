@@ -83,4 +83,24 @@ Task<QList<StaffMember>> loadStaff(QString institutionId)
     co_return std::move(staff);
 }
 
+Task<StaffWork> loadStaffWork(QString institutionId, QString userId)
+{
+    auto memberships = backend().from("organization_members").select("role").eq("organization_id", institutionId);
+    auto roles = memberships.eq("user_id", userId).eq("is_active", true).order("role").rows();
+    auto taught =
+        backend().from("courses").select("id, name, origin, assigned_instructor_id").eq("organization_id", institutionId);
+    taught.neq("lifecycle_state", "trashed").anyOf(QString("assigned_instructor_id.eq.%1,created_by.eq.%1").arg(userId));
+    const QJsonArray courses = co_await allRows(taught, {"name", "id"});
+    StaffWork work;
+    for (const QJsonValue &row : co_await roles)
+        work.roles.append(row["role"].toString());
+    for (const QJsonValue &row : courses) {
+        const bool isOfInstitution = row["origin"] == "institution";
+        const QString teacher = textOf(row["assigned_instructor_id"]);
+        if (teacher == userId || (teacher.isEmpty() && !isOfInstitution)) // others have somebody else, or nobody
+            (isOfInstitution ? work.courses : work.ownCourses).append(shownName(row["name"].toString()));
+    }
+    co_return std::move(work);
+}
+
 #include "moc_staffmember.cpp"

@@ -43,5 +43,24 @@ public:
     bool operator==(const StaffMember &) const = default;
 };
 
+/// What somebody is at an institution, and what they go on teaching there when that ends.
+struct StaffWork {
+    Q_GADGET
+    QML_VALUE_TYPE(staffWork)
+    Q_PROPERTY(bool student READ isStudent)
+    Q_PROPERTY(QStringList courses MEMBER courses)
+    Q_PROPERTY(QStringList ownCourses MEMBER ownCourses)
+
+public:
+    QStringList roles;
+    QStringList courses; ///< which the institution can give to somebody else
+    QStringList ownCourses; ///< which they lent or ceded to it
+
+    bool isStudent() const { return roles.contains("student"); }
+    bool operator==(const StaffWork &) const = default;
+};
+
+Task<StaffWork> loadStaffWork(QString institutionId, QString userId);
+
 /// One entry a person, those who came first before the others.
 Task<QList<StaffMember>> loadStaff(QString institutionId);

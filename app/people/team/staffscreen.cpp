@@ -1,11 +1,13 @@
 #include "staffscreen.h"
 
 #include "flowuser.h"
+#include "formrow.h"
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
 #include "membershipchanges.h"
 #include "names.h"
 #include "plandialogs.h"
+#include "role.h"
 #include "snackbars.h"
 #include "staffaccounts.h"
 
@@ -93,20 +95,59 @@ void StaffScreenState::reject(const QString &requestId, const QString &reason)
         tr("Solicitud rechazada."));
 }
 
+void StaffScreenState::askToUnlink(const StaffMember &member)
+{
+    runDetached([](StaffScreenState *self, StaffMember member) -> Task<> {
+        QString failure;
+        try {
+            self->m_leaving = co_await self->whileShown(loadStaffWork(self->m_institutionId, member.id));
+        } catch (const std::exception &error) {
+            failure = tr("No se pudo comprobar qué cursos tiene a cargo: %1").arg(errorUserText(error));
+        }
+        if (!failure.isEmpty())
+            co_return snackBars().show(failure, SnackBars::Error);
+        Q_EMIT self->changed();
+        Q_EMIT self->unlinkAsked(member);
+    }(this, member));
+}
+
+static const FieldNames workNames{"StaffScreenState",
+    {
+        {"roles", QT_TRANSLATE_NOOP("StaffScreenState", "Trabaja como")},
+        {"courses", QT_TRANSLATE_NOOP("StaffScreenState", "Cursos a su cargo")},
+    }};
+
+static QJsonObject shownWork(const StaffWork &work)
+{
+    QStringList roles;
+    for (const QString &role : work.roles)
+        roles.append(roleText(role));
+    return {
+        {"roles", QJsonArray::fromStringList(roles)}, {"courses", QJsonArray::fromStringList(work.courses + work.ownCourses)}};
+}
+
+Task<> StaffScreenState::endWork(StaffMember member)
+{
+    const StaffWork now = co_await whileShown(loadStaffWork(m_institutionId, member.id));
+    const StaffWork seen = std::exchange(m_leaving, now);
+    Q_EMIT changed();
+    if (now.roles.isEmpty()) // another administrator was faster
+        co_return void(Q_EMIT shared<MembershipChanges>().changed());
+    requireSeen(shownWork(seen), shownWork(now), workNames);
+    const QStringList ended = co_await whileShown(deactivateMembership(m_institutionId, member.id, seen.roles));
+    for (const QString &role : seen.roles) {
+        if (!ended.contains(role)) {
+            throw Refusal([=] {
+                return tr("%1 sigue en el equipo: solo un administrador puede desvincular a esa persona.")
+                    .arg(member.shownName());
+            });
+        }
+    }
+}
+
 void StaffScreenState::unlink(const StaffMember &member)
 {
-    perform(
-        [institution = m_institutionId, member]() -> Task<> {
-            const QStringList ended = co_await deactivateMembership(institution, member.id);
-            for (const QString &role : member.roles) {
-                if (!ended.contains(role))
-                    throw Refusal([=] {
-                        return tr("%1 sigue en el equipo: solo un administrador puede desvincular a esa persona.")
-                            .arg(member.shownName());
-                    });
-            }
-        },
-        tr("Miembro desvinculado."));
+    perform([this, member] { return endWork(member); }, tr("Miembro desvinculado."));
 }
 
 void StaffScreenState::regeneratePassword(const StaffMember &member)

@@ -16,6 +16,8 @@ class StaffScreenState : public ScreenState {
     /// What the person does with one of them.
     Q_PROPERTY(Action acting READ acting NOTIFY changed)
     Q_PROPERTY(QString acceptingId MEMBER m_acceptingId NOTIFY changed)
+    /// Of whom it was last asked.
+    Q_PROPERTY(StaffWork leaving MEMBER m_leaving NOTIFY changed)
 
 public:
     StaffScreenState();
@@ -31,20 +33,26 @@ public:
     Q_INVOKABLE void accept(const MembershipRequest &request) { runDetached(sendAcceptance(request.id)); }
     Q_INVOKABLE void reject(const QString &requestId, const QString &reason);
     Q_INVOKABLE void regeneratePassword(const StaffMember &member);
+    /// Finds out what that ends and what it leaves; `unlinkAsked` comes then.
+    Q_INVOKABLE void askToUnlink(const StaffMember &member);
+    /// Ends what `leaving` says, and nothing that the person has become since.
     Q_INVOKABLE void unlink(const StaffMember &member);
 
 Q_SIGNALS:
     /// Nobody can see the password again.
     void passwordMade(const QString &email, const QString &password);
+    void unlinkAsked(const StaffMember &member);
 
 private:
     Task<> perform(std::function<Task<>()> change, QString done);
     Task<> finish(std::function<Task<>()> change, QString done);
     Task<> sendAcceptance(QString requestId);
+    Task<> endWork(StaffMember member);
 
     const QString m_institutionId;
     Reading m_reading;
     Action m_acting;
+    StaffWork m_leaving;
     QString m_acceptingId;
     ShownRows<StaffMember> m_staff;
     Rows<MembershipRequest> m_requests;

@@ -12,6 +12,8 @@ ListPage {
     readonly property ShownList courses: content.courses
     readonly property var staff: Array.from(content.staff).map(person => ({text: person.label, value: person.id}))
     property bool placed: false
+    /// Whose courses are to be given to others.
+    property string instructorId
 
     /// Whoever comes back from a course finds it under the keyboard.
     function place() {
@@ -80,6 +82,17 @@ ListPage {
                 value: page.courses.filters.status
                 onChosen: value => page.courses.filter("status", value)
             }
+            FilterDropdown {
+                readonly property string chosen: page.courses.filters.instructor ?? ""
+
+                visible: content.staffReading.loaded
+                width: 240
+                Accessible.name: qsTr("Instructor")
+                items: [{text: qsTr("Todos los instructores"), value: ""}].concat(page.staff, chosen === "" || page.staff.some(person => person.value === chosen)
+                    ? [] : [{text: qsTr("(instructor inactivo)"), value: chosen}])
+                value: chosen
+                onChosen: value => page.courses.filter("instructor", value)
+            }
         },
         LoadFailureNotice {
             title: qsTr("No se pudieron cargar los instructores")
@@ -89,6 +102,11 @@ ListPage {
         }
     ]
     onRetryRequested: CoursesStore.reload()
+
+    Component.onCompleted: {
+        if (instructorId !== "")
+            courses.filter("instructor", instructorId);
+    }
 
     OwnContentScreenState {
         id: content

@@ -15,7 +15,9 @@
 static const QString section = "org_own_content";
 
 OwnContentScreenState::OwnContentScreenState()
-    : m_courses({.searched = {[](const ReviewedCourse &row) { return row.course.name; }}})
+    : m_courses({.searched = {[](const ReviewedCourse &row) { return row.course.name; }},
+          .filters = {{"instructor",
+              [](const ReviewedCourse &row, const QVariant &id) { return row.course.assignedInstructorId == id; }}}})
 {
     connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &OwnContentScreenState::show);
     connect(&shared<CourseDraftsStore>(), &CourseDraftsStore::changed, this, &OwnContentScreenState::show);

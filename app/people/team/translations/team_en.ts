@@ -313,18 +313,6 @@
         <translation>Remove</translation>
     </message>
     <message>
-        <source>Desvincular miembro</source>
-        <translation>Remove member</translation>
-    </message>
-    <message>
-        <source>¿Desvincular a %1 de la institución? Podés volver a invitarlo después.</source>
-        <translation>Remove %1 from the institution? You can invite them again later.</translation>
-    </message>
-    <message>
-        <source>También deja de administrarla.</source>
-        <translation>They also stop being its administrator.</translation>
-    </message>
-    <message>
         <source>Nombre</source>
         <translation>Name</translation>
     </message>
@@ -355,10 +343,6 @@
     <message>
         <source>Seleccioná una institución para ver el personal.</source>
         <translation>Choose an institution to see its staff.</translation>
-    </message>
-    <message>
-        <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
-        <translation>Leave the institution? You lose access to it until somebody invites you again.</translation>
     </message>
     <message>
         <source>No se pudo cargar el personal</source>
@@ -394,6 +378,18 @@
     <message>
         <source>Ya es parte del equipo con ese rol.</source>
         <translation>Already on the team in that role.</translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar qué cursos tiene a cargo: %1</source>
+        <translation>Which courses they are in charge of couldn&apos;t be checked: %1</translation>
+    </message>
+    <message>
+        <source>Trabaja como</source>
+        <translation>Works as</translation>
+    </message>
+    <message>
+        <source>Cursos a su cargo</source>
+        <translation>Courses in their charge</translation>
     </message>
 </context>
 <context>
@@ -456,6 +452,66 @@
     <message>
         <source>Solicitud enviada.</source>
         <translation>Request sent.</translation>
+    </message>
+</context>
+<context>
+    <name>UnlinkQuestion</name>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>and %n more</numerusform>
+            <numerusform>and %n more</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Desvincular miembro</source>
+        <translation>Remove member</translation>
+    </message>
+    <message>
+        <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
+        <translation>Leave the institution? You lose access to it until somebody invites you again.</translation>
+    </message>
+    <message>
+        <source>¿Desvincular a %1 de la institución? Podés volver a invitarlo después.</source>
+        <translation>Remove %1 from the institution? You can invite them again later.</translation>
+    </message>
+    <message>
+        <source>También deja de administrarla.</source>
+        <translation>They also stop being its administrator.</translation>
+    </message>
+    <message>
+        <source>También deja de figurar como alumno: los accesos que ya tiene siguen.</source>
+        <translation>They also stop being listed as a student: the access that they have stays.</translation>
+    </message>
+    <message>
+        <source>Desvincular</source>
+        <translation>Remove</translation>
+    </message>
+    <message numerus="yes">
+        <source>Seguís a cargo de %n cursos, con sus alumnos y sus trabajos, hasta que los dé otra persona: %1.</source>
+        <translation>
+            <numerusform>You stay in charge of %n course, with its students and their work, until somebody else teaches it: %1.</numerusform>
+            <numerusform>You stay in charge of %n courses, with their students and their work, until somebody else teaches them: %1.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Sigue a cargo de %n cursos, con sus alumnos y sus trabajos, hasta que los dé otra persona: %1.</source>
+        <translation>
+            <numerusform>They stay in charge of %n course, with its students and their work, until somebody else teaches it: %1.</numerusform>
+            <numerusform>They stay in charge of %n courses, with their students and their work, until somebody else teaches them: %1.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Asignarlos a otra persona</source>
+        <translation>Give them to somebody else</translation>
+    </message>
+    <message>
+        <source>Seguís dando lo que le prestaste o cediste: %1.</source>
+        <translation>You go on teaching what you lent or transferred to it: %1.</translation>
+    </message>
+    <message>
+        <source>Sigue dando lo que prestó o cedió a la institución: %1.</source>
+        <translation>They go on teaching what they lent or transferred to the institution: %1.</translation>
     </message>
 </context>
 <context>

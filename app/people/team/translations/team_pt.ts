@@ -313,18 +313,6 @@
         <translation>Desvincular</translation>
     </message>
     <message>
-        <source>Desvincular miembro</source>
-        <translation>Desvincular membro</translation>
-    </message>
-    <message>
-        <source>¿Desvincular a %1 de la institución? Podés volver a invitarlo después.</source>
-        <translation>Desvincular %1 da instituição? Você pode convidar de novo depois.</translation>
-    </message>
-    <message>
-        <source>También deja de administrarla.</source>
-        <translation>Também deixa de administrá-la.</translation>
-    </message>
-    <message>
         <source>Nombre</source>
         <translation>Nome</translation>
     </message>
@@ -355,10 +343,6 @@
     <message>
         <source>Seleccioná una institución para ver el personal.</source>
         <translation>Escolha uma instituição para ver a equipe.</translation>
-    </message>
-    <message>
-        <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
-        <translation>Sair da instituição? Você perde o acesso a ela até que alguém convide você de novo.</translation>
     </message>
     <message>
         <source>No se pudo cargar el personal</source>
@@ -394,6 +378,18 @@
     <message>
         <source>Ya es parte del equipo con ese rol.</source>
         <translation>Já faz parte da equipe com esse papel.</translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar qué cursos tiene a cargo: %1</source>
+        <translation>Não foi possível verificar por quais cursos é responsável: %1</translation>
+    </message>
+    <message>
+        <source>Trabaja como</source>
+        <translation>Trabalha como</translation>
+    </message>
+    <message>
+        <source>Cursos a su cargo</source>
+        <translation>Cursos sob sua responsabilidade</translation>
     </message>
 </context>
 <context>
@@ -456,6 +452,66 @@
     <message>
         <source>Solicitud enviada.</source>
         <translation>Solicitação enviada.</translation>
+    </message>
+</context>
+<context>
+    <name>UnlinkQuestion</name>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>e mais %n</numerusform>
+            <numerusform>e mais %n</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Desvincular miembro</source>
+        <translation>Desvincular membro</translation>
+    </message>
+    <message>
+        <source>¿Dejar la institución? Perdés el acceso a ella hasta que alguien te vuelva a invitar.</source>
+        <translation>Sair da instituição? Você perde o acesso a ela até que alguém convide você de novo.</translation>
+    </message>
+    <message>
+        <source>¿Desvincular a %1 de la institución? Podés volver a invitarlo después.</source>
+        <translation>Desvincular %1 da instituição? Você pode convidar de novo depois.</translation>
+    </message>
+    <message>
+        <source>También deja de administrarla.</source>
+        <translation>Também deixa de administrá-la.</translation>
+    </message>
+    <message>
+        <source>También deja de figurar como alumno: los accesos que ya tiene siguen.</source>
+        <translation>Também deixa de constar como aluno: os acessos que já tem continuam.</translation>
+    </message>
+    <message>
+        <source>Desvincular</source>
+        <translation>Desvincular</translation>
+    </message>
+    <message numerus="yes">
+        <source>Seguís a cargo de %n cursos, con sus alumnos y sus trabajos, hasta que los dé otra persona: %1.</source>
+        <translation>
+            <numerusform>Você continua responsável por %n curso, com seus alunos e trabalhos, até que outra pessoa o dê: %1.</numerusform>
+            <numerusform>Você continua responsável por %n cursos, com seus alunos e trabalhos, até que outra pessoa os dê: %1.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>Sigue a cargo de %n cursos, con sus alumnos y sus trabajos, hasta que los dé otra persona: %1.</source>
+        <translation>
+            <numerusform>Continua responsável por %n curso, com seus alunos e trabalhos, até que outra pessoa o dê: %1.</numerusform>
+            <numerusform>Continua responsável por %n cursos, com seus alunos e trabalhos, até que outra pessoa os dê: %1.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Asignarlos a otra persona</source>
+        <translation>Atribuir a outra pessoa</translation>
+    </message>
+    <message>
+        <source>Seguís dando lo que le prestaste o cediste: %1.</source>
+        <translation>Você continua dando o que emprestou ou cedeu: %1.</translation>
+    </message>
+    <message>
+        <source>Sigue dando lo que prestó o cedió a la institución: %1.</source>
+        <translation>Continua dando o que emprestou ou cedeu à instituição: %1.</translation>
     </message>
 </context>
 <context>

@@ -118,6 +118,14 @@
         <source>Cargando instructores…</source>
         <translation>Loading instructors…</translation>
     </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>Todos los instructores</source>
+        <translation>All instructors</translation>
+    </message>
 </context>
 <context>
     <name>OwnContentScreenState</name>

@@ -118,6 +118,14 @@
         <source>Cargando instructores…</source>
         <translation>Carregando instrutores…</translation>
     </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>Todos los instructores</source>
+        <translation>Todos os instrutores</translation>
+    </message>
 </context>
 <context>
     <name>OwnContentScreenState</name>
