@@ -61,6 +61,9 @@ private Q_SLOTS:
 
         screen.courses()->setSearch("cómputo");
         const CatalogueCourse course = first(screen.courses());
+        QSignalSpy asked(&screen, &CatalogueCoursesScreenState::removalAsked);
+        screen.askToRemove(course);
+        QTRY_COMPARE(asked.size(), 1);
         m_server->disturb({{"call", "rest/courses"}, {"times", 1}, {"drop", true}});
         screen.remove(course);
         QTRY_VERIFY(!screen.removing().busy);

@@ -170,14 +170,20 @@ private Q_SLOTS:
             {{"organization_id", institution}, {"name", "Oficios"}, {"academic_level", "grado"}, {"career_type", "tecnicatura"},
                 {"duration_value", 1}, {"duration_unit", "years"}}));
         const QJsonObject bundle = wait(createProduct("bundle", {{"organization_id", institution}, {"name", "Todo junto"}}));
-        const int before = wait(countStudentsThrough("program", program, true));
+        const int before = wait(loadHolders("program", program, true)).students;
         for (const auto &[kind, product] : {std::pair{QString("career"), career}, {QString("bundle"), bundle}}) {
             wait(addPart(kind, product["id"].toString(), {.id = program, .productId = program, .kind = "program"}));
             m_server->database().run("insert into " + kind.toUtf8() + "_enrollments (user_id, " + kind.toUtf8() +
                     "_id, organization_id, status) values (?, ?, ?, 'approved')",
                 {student, product["id"].toString(), institution});
         }
-        QCOMPARE(wait(countStudentsThrough("program", program, true)), before + 1); // one person, by two ways
+        m_server->database().run(
+            "insert into orders (id, user_id, organization_id, bundle_id, amount, currency, status) values (new_id(), ?, ?, ?, 180, 'USD', 'paid')",
+            {student, institution, bundle["id"].toString()});
+        const Holders holders = wait(loadHolders("program", program, true));
+        QCOMPARE(holders.students, before + 1); // one person, by two ways
+        QVERIFY(holders.paying > 0);
+        QCOMPARE(holders.promisingBundles, QStringList{"\"Todo junto\""});
 
         ProductPartsState parts;
         parts.setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program"}));
@@ -187,7 +193,8 @@ private Q_SLOTS:
         QSignalSpy asked(&parts, &ProductPartsState::removalAsked);
         parts.askToRemove(parts.all()[0]);
         QTRY_COMPARE(asked.size(), 1);
-        QVERIFY2(asked[0][1].toString().contains(QString::number(before + 1) + " alumno"), qPrintable(asked[0][1].toString()));
+        QVERIFY2(parts.question().contains(QString::number(before + 1) + " alumno"), qPrintable(parts.question()));
+        QVERIFY2(parts.question().contains("Todo junto"), qPrintable(parts.question()));
 
         const QString course = parts.all()[0].productId;
         const auto studies = [&] {
@@ -195,6 +202,14 @@ private Q_SLOTS:
                 .value("select count(*) from course_access where user_id = ? and course_id = ?", {student, course})
                 .toInt();
         };
+        QCOMPARE(studies(), 2);
+
+        // Another one buys it while it is asked.
+        m_server->database().run("insert into program_enrollments (program_id, user_id, organization_id, status) "
+                                 "select ?, id, ?, 'approved' from profiles where email = 'mariano.beltran@demo.test'",
+            {program, institution});
+        parts.remove(parts.all()[0]);
+        QTRY_VERIFY(parts.removing().failure().contains(QString::number(before + 2) + " alumno"));
         QCOMPARE(studies(), 2);
         parts.remove(parts.all()[0]);
         QTRY_COMPARE(studies(), 0);
@@ -294,8 +309,11 @@ private Q_SLOTS:
             "'a0000000-0000-4000-8000-000000000001', organization_id, id, 180, 'USD', 'pending' from programs where id = ?",
             {program});
 
+        QSignalSpy asked(&list, &ProductsScreenState::retirementAsked);
+        list.askToRetire(product);
+        QTRY_COMPARE(asked.size(), 1);
         list.retire(product);
-        QTRY_VERIFY(!list.retiring().failure().isEmpty());
+        QTRY_VERIFY(list.retiring().failure().contains("esperan que valides su pago"));
         QVERIFY(isSold());
 
         m_server->database().run("update orders set status = 'cancelled' where program_id = ?", {program});
@@ -318,8 +336,24 @@ private Q_SLOTS:
         QTRY_VERIFY(findItemOf("ProductPartRow", card));
 
         const QPointer<QQuickItem> shown(card);
-        window.findChild<ProductsScreenState *>()->retire(card->property("row").value<ComposedProduct>());
+        auto &products = *window.findChild<ProductsScreenState *>();
+        const auto product = card->property("row").value<ComposedProduct>();
+        QSignalSpy asked(&products, &ProductsScreenState::retirementAsked);
+        products.askToRetire(product);
+        QTRY_COMPARE(asked.size(), 1);
+        products.retire(product);
         QTRY_VERIFY(!shown);
+    }
+
+    void knowsMoreThanAThousand()
+    {
+        const QString institution = shared<InstitutionContextStore>().current().id;
+        m_server->database().run("insert into bundles (name, organization_id) with recursive n(i) as "
+                                 "(select 1 union all select i + 1 from n where i < 1100) select 'Bundle ' || i, ? from n",
+            {institution});
+        const QList<ComposedProduct> bundles = wait(loadComposedProducts("bundle", institution));
+        QVERIFY(bundles.size() >= 1100);
+        QVERIFY(std::ranges::is_sorted(bundles, std::greater(), &ComposedProduct::place));
     }
 
     void putsAProgramIntoACareerAndABundle()

@@ -206,6 +206,30 @@ private Q_SLOTS:
         QCOMPARE(asked.size(), 1);
     }
 
+    void nobodySealsAnEmptyBundleUnasked()
+    {
+        CatalogueProduct bundle = product("bundle");
+        set(bundle, "plan");
+        m_server->database().run("update bundles set content_model = 'fixed' where id = ?", {bundle.id});
+        m_server->database().run("delete from bundle_items where bundle_id = ?", {bundle.id});
+        PublicationState page;
+        QSignalSpy asked(&page, &PublicationState::emptyAsked);
+        page.publish(bundle, true);
+        QTRY_COMPARE(asked.size(), 1);
+        QCOMPARE(stateOf(bundle), "plan");
+        page.publishEmpty(bundle);
+        QTRY_COMPARE(stateOf(bundle), "plan published");
+    }
+
+    void aColleaguesPlanIsntTakenAwayUnseen()
+    {
+        CatalogueProduct program = product("program");
+        set(program, "plan"); // which the page hasn't heard of
+        program.pricingPlanId = "d1000000-0000-4000-8000-000000000001";
+        QVERIFY_THROWS_EXCEPTION(Refusal, wait(assignPlan(program, {})));
+        QCOMPARE(stateOf(program), "plan");
+    }
+
     void whatAColleagueHasRetiredIsNotPublished()
     {
         const CatalogueProduct program = product("program");
@@ -235,6 +259,7 @@ private Q_SLOTS:
                 .value("select id from pricing_plans where currency = 'ARS' and organization_id = ?", {institute})
                 .toString();
         const QJsonValue dollars = m_server->database().value("select pricing_plan_id from courses where id = ?", {course.id});
+        course.pricingPlanId = dollars.toString();
         PublicationState page;
         QSignalSpy asked(&page, &PublicationState::presaleEnds);
         page.assignPlan(course, pesos);
@@ -291,7 +316,9 @@ private Q_SLOTS:
 
     void tellsOfAPresaleThatEndedBeforeTheConnectionWasLost()
     {
-        const CatalogueProduct course{.id = "c0000000-0000-4000-8000-000000000005", .kind = "course", .name = "Modelado"};
+        CatalogueProduct course{.id = "c0000000-0000-4000-8000-000000000005", .kind = "course", .name = "Modelado"};
+        course.pricingPlanId =
+            m_server->database().value("select pricing_plan_id from courses where id = ?", {course.id}).toString();
         m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 9}, {"drop", true}});
         const auto pesos = m_server->database().value("select id from pricing_plans where currency = 'ARS'").toString();
         QVERIFY(failureOf(assignPlan(course, pesos, true)).message.contains("Modelado"));

@@ -8,9 +8,9 @@ import Tavello.Catalogue
 ListPage {
     id: page
 
-    /// The ids of the cards that are open. Whoever comes back finds them so.
     /// Begins with the import of approved courses: own or external.
     property string importFrom
+    /// The ids of the cards that are open. Whoever comes back finds them so.
     property var open: JSON.parse(HomeShell.remembered("org_courses open") || "[]")
     readonly property bool hasInstitution: InstitutionContextStore.current.id !== ""
     readonly property string searched: catalogue.courses.search.trim()
@@ -22,13 +22,7 @@ ListPage {
         dialog["imported"].connect(courseId => catalogue.courses.reveal({id: courseId}));
     }
     function remove(course: catalogueCourse) {
-        Dialogs.ask(page, {
-            title: qsTr("Quitar del catálogo"),
-            text: qsTr("¿Sacar \"%1\" del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.").arg(course.name),
-            acceptText: qsTr("Quitar"),
-            danger: true,
-            progress: Qt.binding(() => catalogue.removing)
-        }, () => catalogue.remove(course));
+        catalogue.askToRemove(course);
     }
 
     title: qsTr("Cursos")
@@ -110,6 +104,13 @@ ListPage {
 
     CatalogueCoursesScreenState {
         id: catalogue
+        onRemovalAsked: course => Dialogs.ask(page, {
+            title: qsTr("Quitar del catálogo"),
+            text: Qt.binding(() => catalogue.question),
+            acceptText: qsTr("Quitar"),
+            danger: true,
+            progress: Qt.binding(() => catalogue.removing)
+        }, () => catalogue.remove(course))
     }
     CourseImportState {
         id: own

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "cataloguecourse.h"
+#include "consequences.h"
 #include "shownrows.h"
 
 /// The courses that the current institution sells.
@@ -11,6 +12,8 @@ class CatalogueCoursesScreenState : public ScreenState {
     Q_PROPERTY(QVariantMap instructorNames READ instructorNames NOTIFY namesChanged)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action removing READ removing NOTIFY changed)
+    /// What is asked before a course leaves the catalogue.
+    Q_PROPERTY(QString question READ question NOTIFY changed)
 
 public:
     CatalogueCoursesScreenState();
@@ -19,16 +22,22 @@ public:
     const QVariantMap &instructorNames() const { return m_courses.names(); }
     const Reading &reading() const;
     const Action &removing() const { return m_removing; }
+    QString question() const { return questionText(m_said); }
 
     Q_INVOKABLE void reload();
-    /// Takes a course out of the catalogue.
+    /// Finds out what ends with it; `removalAsked` comes then.
+    Q_INVOKABLE void askToRemove(const CatalogueCourse &course);
+    /// Takes a course out of the catalogue. Asks anew when more ends with it by now.
     Q_INVOKABLE void remove(const CatalogueCourse &course);
 
 Q_SIGNALS:
     void namesChanged();
+    void removalAsked(const CatalogueCourse &course);
 
 private:
     CatalogueCourses m_courses{true};
     ShownRows<CatalogueCourse> m_rows{{.searched = {&CatalogueCourse::name}}};
+    Reading m_asking;
     Action m_removing;
+    Consequences m_said;
 };

@@ -19,32 +19,29 @@ Column {
     readonly property bool mixed: contents.count > 0 && contents.lentCount > 0 && contents.lentCount < contents.count
     property string chosenOrigin
     readonly property string origin: mixed ? chosenOrigin : ""
-    readonly property int count: contents.count
-    /// A part is about to go, and the button with the keyboard with it.
-    property bool removing: false
 
     padding: 16
     topPadding: 0
     spacing: 12
     Component.onCompleted: contents.load()
-    onCountChanged: {
-        if (removing)
-            add.forceActiveFocus();
-        removing = false;
-    }
 
     ProductPartsState {
         id: contents
         product: panel.product
-        onRemovalAsked: (part, text) => Dialogs.ask(panel, {
-            title: ({program: qsTr("Quitar curso"), career: qsTr("Quitar programa")})[panel.product.kind] ?? qsTr("Quitar del bundle"),
-            text: text,
-            acceptText: qsTr("Quitar"),
-            danger: true
-        }, () => {
-            panel.removing = true;
-            contents.remove(part);
-        })
+        onRemovalAsked: part => {
+            const before = contents.count;
+            const question = Dialogs.ask(panel, {
+                title: ({program: qsTr("Quitar curso"), career: qsTr("Quitar programa")})[panel.product.kind] ?? qsTr("Quitar del bundle"),
+                text: Qt.binding(() => contents.question),
+                acceptText: qsTr("Quitar"),
+                danger: true,
+                progress: Qt.binding(() => contents.removing)
+            }, () => contents.remove(part));
+            question.closed.connect(() => {
+                if (contents?.count < before) // the button with the keyboard went with its row
+                    add.forceActiveFocus();
+            });
+        }
     }
     Component {
         id: picker
@@ -92,7 +89,8 @@ Column {
     Label {
         width: panel.width - 32
         visible: contents.sealed
-        text: qsTr("Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")
+        text: contents.reading.loaded && contents.count === 0 ? qsTr("Bundle fijo y publicado: así no se le agrega contenido. Retiralo de publicación con \"Privado\", agregalo y volvé a publicarlo.")
+            : qsTr("Bundle fijo y publicado: no se agregan ni se quitan contenidos. El orden sí se puede cambiar.")
         wrapMode: Text.Wrap
         size: 13
         color: Theme.mutedTextColor

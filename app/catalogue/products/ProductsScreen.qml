@@ -98,9 +98,9 @@ ListPage {
     ProductsScreenState {
         id: catalogue
         kind: page.kind
-        onRetirementAsked: (product, text) => Dialogs.ask(page, {
+        onRetirementAsked: product => Dialogs.ask(page, {
             title: ({program: qsTr("Eliminar programa"), career: qsTr("Eliminar carrera")})[product.kind] ?? qsTr("Eliminar bundle"),
-            text: text,
+            text: Qt.binding(() => catalogue.question),
             acceptText: qsTr("Eliminar"),
             danger: true,
             progress: Qt.binding(() => catalogue.retiring)

@@ -14,6 +14,7 @@ ComposedProduct parseComposedProduct(const QString &kind, const QJsonObject &row
     product.careerType = textOf(row["career_type"]);
     product.durationValue = row["duration_value"].toInt();
     product.durationUnit = textOf(row["duration_unit"]);
+    product.place = row["sort_order"].toInt();
     product.facts = careerFacts(row);
     product.createdAt = parseTimestamp(row["created_at"]);
     product.updatedAt = parseTimestamp(row["updated_at"]);

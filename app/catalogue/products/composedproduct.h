@@ -23,6 +23,7 @@ public:
     QString careerType; ///< fits its level
     int durationValue = 0; ///< none has a bundle
     QString durationUnit;
+    int place = 0; ///< among the others of its kind; they may share one
     QStringList facts; ///< its kind and length in words
     QDateTime createdAt;
     QDateTime updatedAt;

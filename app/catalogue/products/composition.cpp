@@ -3,8 +3,10 @@
 #include "allrows.h"
 #include "applog.h"
 #include "checkout.h"
+#include "clock.h"
 #include "coursecards.h"
 #include "fields.h"
+#include "names.h"
 #include "once.h"
 #include "productcontents.h"
 #include "reading.h"
@@ -72,7 +74,7 @@ ProductPart parseBundleItem(const QJsonObject &item)
 Task<QList<ProductPart>> loadCoursesOf(QString programId)
 {
     auto links = backend().from("program_courses").select("course_id,sort_order,prerequisite_course_id,card_image_url");
-    const QJsonArray rows = co_await links.eq("program_id", programId).order("sort_order").rows();
+    const QJsonArray rows = co_await allRows(links.eq("program_id", programId), {"sort_order", "course_id"});
     QStringList ids;
     for (const QJsonValue &row : rows)
         ids.append(textOf(row["course_id"]));
@@ -95,9 +97,9 @@ Task<QList<ProductPart>> loadCoursesOf(QString programId)
 
 Task<QList<ProductPart>> loadProgramsOf(QString careerId)
 {
-    auto links = backend().from("career_programs").select("sort_order,programs!inner(*)").eq("career_id", careerId);
+    auto links = backend().from("career_programs").select("program_id,sort_order,programs!inner(*)").eq("career_id", careerId);
     QList<ProductPart> parts;
-    for (const QJsonValue &row : co_await links.order("sort_order").rows()) {
+    for (const QJsonValue &row : co_await allRows(links, {"sort_order", "program_id"})) {
         if (row["programs"]["is_active"] != false)
             parts.append(programPart(row["programs"].toObject()));
     }
@@ -107,12 +109,18 @@ Task<QList<ProductPart>> loadProgramsOf(QString careerId)
 
 Task<QList<ComposedProduct>> loadComposedProducts(QString kind, QString institutionId)
 {
-    // Bundles stand the other way round.
-    const auto order = kind == "bundle" ? TableQuery::Descending : TableQuery::Ascending;
     auto products = backend().from(tableOf(kind)).select("*").eq("organization_id", institutionId).eq("is_active", true);
     QList<ComposedProduct> parsed;
-    for (const QJsonValue &row : co_await products.order("sort_order", order).order("name", order).rows())
+    for (const QJsonValue &row : co_await allRows(products))
         parsed.append(parseComposedProduct(kind, row.toObject()));
+    // Not by the service: where no order was given, it couldn't read on behind it.
+    std::ranges::sort(parsed, [&](const ComposedProduct &one, const ComposedProduct &other) {
+        if (one.place != other.place)
+            return one.place < other.place;
+        return nameComesBefore(one.name, other.name);
+    });
+    if (kind == "bundle") // they stand the other way round
+        std::ranges::reverse(parsed);
     co_return parsed;
 }
 
@@ -145,33 +153,65 @@ Task<int> countStudents(QString kind, QString id)
     return backend().from(kind + "_enrollments").select("id").eq(kind + "_id", id).in("status", holding).count();
 }
 
-Task<int> countStudentsThrough(QString kind, QString id, bool withBundles)
+/// Those of one kind. Whoever is paused has paid for the time that runs on.
+static Task<QSet<QString>> studentsOf(QString kind, QStringList ids)
 {
-    QList<std::pair<QString, QStringList>> ways{{kind, {id}}};
+    auto enrolled = backend().from(kind + "_enrollments").select("id,user_id").in(kind + "_id", ids);
+    enrolled.in("status", holding + QStringList{"suspended"});
+    enrolled.anyOf("ends_at.is.null,ends_at.gt." + Clock::now().toUTC().toString(Qt::ISODate));
+    QSet<QString> students;
+    for (const QJsonValue &row : co_await allRows(enrolled))
+        students.insert(textOf(row["user_id"]));
+    co_return students;
+}
+
+static Task<QSet<QString>> buyersOf(QString kind, QStringList ids)
+{
+    QSet<QString> buyers;
+    if (kind == "career") // nobody buys one
+        co_return buyers;
+    auto orders = backend().from("orders").select("id,user_id").in(kind + "_id", ids).eq("status", "paid").gt("amount", 0);
+    for (const QJsonValue &row : co_await allRows(orders))
+        buyers.insert(textOf(row["user_id"]));
+    co_return buyers;
+}
+
+Task<Holders> loadHolders(QString kind, QString id, bool withBundles)
+{
+    const auto product = co_await backend().from(tableOf(kind)).select("content_model").eq("id", id).maybeRow();
+    QSet<QString> students = co_await studentsOf(kind, {id});
+    QSet<QString> buyers = co_await buyersOf(kind, {id});
+    Holders holders{.isPromised = !students.isEmpty() && product && (*product)["content_model"] != "evolving"};
     if (kind == "program") {
-        for (const auto &[around, table] : {std::pair{"career", "career_programs"}, {"bundle", "bundle_items"}}) {
-            const QString column = QLatin1String(around) + "_id";
-            QStringList ids;
-            for (const QJsonValue &row : co_await backend().from(table).select(column).eq("program_id", id).rows())
-                ids.append(textOf(row[column]));
-            if (!ids.isEmpty() && (withBundles || around != QLatin1String("bundle")))
-                ways.append({around, ids});
+        QStringList careers;
+        auto around = backend().from("career_programs").select("career_id,program_id").eq("program_id", id);
+        for (const QJsonValue &row : co_await allRows(around, {"career_id", "program_id"}))
+            careers.append(textOf(row["career_id"]));
+        if (!careers.isEmpty())
+            students += co_await studentsOf("career", careers);
+    }
+    if (kind == "program" && withBundles) {
+        for (const QJsonValue &item :
+            co_await allRows(backend().from("bundle_items").select("id,bundle_id").eq("program_id", id))) {
+            const QString bundle = textOf(item["bundle_id"]);
+            const QSet<QString> through = co_await studentsOf("bundle", {bundle});
+            const auto row = co_await backend().from("bundles").select("name,content_model").eq("id", bundle).maybeRow();
+            if (row && !through.isEmpty() && (*row)["content_model"] != "evolving")
+                holders.promisingBundles.append('"' + textOf((*row)["name"]) + '"');
+            students += through;
+            buyers += co_await buyersOf("bundle", {bundle});
         }
     }
-    QSet<QString> students;
-    for (const auto &[way, ids] : ways) {
-        auto enrolled = backend().from(way + "_enrollments").select("id,user_id").in(way + "_id", ids).in("status", holding);
-        for (const QJsonValue &row : co_await allRows(enrolled))
-            students.insert(textOf(row["user_id"]));
-    }
-    co_return int(students.size());
+    holders.students = int(students.size());
+    holders.paying = int(students.intersect(buyers).size());
+    co_return std::move(holders);
 }
 
 Task<QStringList> loadCareersOf(QString programId)
 {
-    auto links = backend().from("career_programs").select("careers!inner(*)").eq("program_id", programId);
+    auto links = backend().from("career_programs").select("career_id,program_id,careers!inner(*)").eq("program_id", programId);
     QStringList careers;
-    for (const QJsonValue &row : co_await links.rows()) {
+    for (const QJsonValue &row : co_await allRows(links, {"career_id", "program_id"})) {
         const QJsonObject career = row["careers"].toObject();
         if (career["is_active"] == true)
             careers.append(textOf(career["name"]) + " (" + careerFacts(career).mid(0, 2).join(" · ") + ')');
@@ -249,7 +289,7 @@ Task<bool> savePartOrder(QString kind, QString id, QStringList partIds)
     auto linked = backend().from(links.table).select(links.part + ",sort_order").eq(links.owner, id);
     QStringList stored;
     QSet<int> taken; // by what isn't listed, such as an archived course
-    for (const QJsonValue &row : co_await linked.rows()) {
+    for (const QJsonValue &row : co_await allRows(linked, {links.part})) {
         stored.append(textOf(row[links.part]));
         if (!partIds.contains(stored.last()))
             taken.insert(row["sort_order"].toInt());
@@ -277,7 +317,7 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
         auto linked = backend().from("program_courses").select("course_id,sort_order,prerequisite_course_id");
         QHash<QString, int> places;
         QHash<QString, QString> required;
-        for (const QJsonValue &row : co_await linked.eq("program_id", programId).rows()) {
+        for (const QJsonValue &row : co_await allRows(linked.eq("program_id", programId), {"course_id"})) {
             places[textOf(row["course_id"])] = row["sort_order"].toInt();
             required[textOf(row["course_id"])] = textOf(row["prerequisite_course_id"]);
         }

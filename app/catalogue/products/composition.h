@@ -13,8 +13,15 @@ Task<QJsonObject> updateProduct(QString kind, QString id, QJsonObject values);
 Task<> retireProduct(QString kind, QString id);
 /// How many people have access by it, or soon will.
 Task<int> countStudents(QString kind, QString id);
-/// How many people have it by this product or by what it is part of. A bundle keeps a program that is only retired.
-Task<int> countStudentsThrough(QString kind, QString id, bool withBundles);
+/// Who has a product, by itself or by what it is part of.
+struct Holders {
+    int students = 0;
+    int paying = 0; ///< of these
+    bool isPromised = false; ///< its contents are fixed, and it has students
+    QStringList promisingBundles; ///< of fixed contents, with students, that it is part of
+};
+/// A bundle keeps a program that is only retired.
+Task<Holders> loadHolders(QString kind, QString id, bool withBundles);
 /// The careers that a program is part of, each with its level and kind.
 Task<QStringList> loadCareersOf(QString programId);
 

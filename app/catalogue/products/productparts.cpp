@@ -95,17 +95,23 @@ Task<> ProductPartsState::addAll(QList<ProductPart> choices)
         snackBars().show(tr("No se pudo agregar: %1").arg(failure), SnackBars::Error);
 }
 
-static Task<QString> describeRemoval(CatalogueProduct product, ProductPart part)
+static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart part)
 {
     const QString name = part.name.isEmpty() ? ProductPartsState::tr("este curso") : part.name;
-    const QString text = product.kind == "program"
+    Consequences said;
+    said["1 act"] = product.kind == "program"
         ? ProductPartsState::tr("¿Quitar \"%1\" del programa? El curso sigue disponible en el catálogo de la institución.")
               .arg(name)
         : product.kind == "career"
         ? ProductPartsState::tr("¿Quitar \"%1\" de esta carrera? El programa sigue disponible en la institución.").arg(name)
         : ProductPartsState::tr("¿Quitar \"%1\" del bundle?").arg(name);
+    Holders holders;
     try {
-        const int students = co_await countStudentsThrough(product.kind, product.id, true);
+        holders = co_await loadHolders(product.kind, product.id, true);
+    } catch (const std::exception &) {
+        said["2 loss"] = ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
+    }
+    if (holders.students > 0) {
         const char *const loss = product.kind == "program"
             ? QT_TRANSLATE_N_NOOP("ProductPartsState",
                   "El programa tiene %n alumnos inscriptos: dejan de tener acceso a este curso (salvo que lo tengan por otra inscripción).")
@@ -114,37 +120,69 @@ static Task<QString> describeRemoval(CatalogueProduct product, ProductPart part)
                   "La carrera tiene %n alumnos inscriptos: dejan de tener acceso a este programa (salvo que lo tengan por otra inscripción).")
             : QT_TRANSLATE_N_NOOP("ProductPartsState",
                   "El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).");
-        co_return students == 0 ? text : text + "\n\n" + ProductPartsState::tr(loss, nullptr, students);
-    } catch (const std::exception &) {
-        co_return text + "\n\n" + ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
+        said["2 loss"] = ProductPartsState::tr(loss, nullptr, holders.students);
     }
+    if (holders.paying > 0)
+        said["3 paid"] = ProductPartsState::tr("%n de ellos lo pagaron.", nullptr, holders.paying);
+    if (holders.isPromised) {
+        said["4 promise"] =
+            ProductPartsState::tr("Es de contenido fijo: al inscribirse se les prometió que queda como está publicado.");
+    }
+    if (!holders.promisingBundles.isEmpty()) {
+        said["5 bundles"] = ProductPartsState::tr(
+            "También lo prometen los bundles fijos que lo incluyen: %n (%1).", nullptr, int(holders.promisingBundles.size()))
+                                .arg(holders.promisingBundles.join(", "));
+    }
+    co_return std::move(said);
 }
 
 void ProductPartsState::askToRemove(const ProductPart &part)
 {
-    read(m_asking, describeRemoval(m_product, part), [this, part](const QString &text) { Q_EMIT removalAsked(part, text); });
+    read(m_asking, describeRemoval(m_product, part), [this, part](const Consequences &said) {
+        m_said = said;
+        m_removing.clearFailure();
+        Q_EMIT changed();
+        Q_EMIT removalAsked(part);
+    });
+}
+
+Task<> ProductPartsState::takeOut(ProductPart part)
+{
+    const Consequences now = co_await whileShown(describeRemoval(m_product, part));
+    const Consequences said = std::exchange(m_said, now);
+    Q_EMIT changed();
+    requireSaid(said, now);
+    co_await waitForOrder();
+    co_await whileShown(removePart(m_product.kind, m_product.id, part));
+    QStringList freed;
+    QList<ProductPart> parts = all();
+    parts.removeIf([&part](const ProductPart &row) { return row.id == part.id; });
+    for (ProductPart &row : parts) {
+        if (!row.prerequisiteId.isEmpty() && row.prerequisiteId == part.productId) {
+            row.prerequisiteId.clear();
+            freed.append(row.name);
+        }
+    }
+    m_parts.set(parts);
+    if (!freed.isEmpty())
+        snackBars().show(tr("Ya no se requiere \"%1\" para %2.").arg(part.name, freed.join(", ")));
 }
 
 void ProductPartsState::remove(const ProductPart &part)
 {
-    change(
-        part,
-        [this, part]() -> Task<> {
-            co_await whileShown(removePart(m_product.kind, m_product.id, part));
-            QStringList freed;
-            QList<ProductPart> parts = all();
-            parts.removeIf([&part](const ProductPart &row) { return row.id == part.id; });
-            for (ProductPart &row : parts) {
-                if (!row.prerequisiteId.isEmpty() && row.prerequisiteId == part.productId) {
-                    row.prerequisiteId.clear();
-                    freed.append(row.name);
-                }
-            }
-            m_parts.set(parts);
-            if (!freed.isEmpty())
-                snackBars().show(tr("Ya no se requiere \"%1\" para %2.").arg(part.name, freed.join(", ")));
-        },
-        [](const QString &reason) { return tr("No se pudo quitar: %1").arg(reason); });
+    const auto start = [this, part]() -> Task<> {
+        std::exception_ptr failure;
+        try {
+            co_await takeOut(part);
+        } catch (const std::exception &) {
+            failure = std::current_exception();
+        }
+        if (!failure)
+            co_return;
+        load(); // somebody else may have changed it
+        std::rethrow_exception(failure);
+    };
+    act(m_removing, start, [](const std::exception &error) { return productErrorText({}, error); });
 }
 
 void ProductPartsState::require(const ProductPart &course, const QString &prerequisiteId)
@@ -200,6 +238,13 @@ void ProductPartsState::removeImage(const ProductPart &course)
         [](const QString &reason) { return reason; });
 }
 
+/// Half an order would refuse what the whole one allows.
+Task<> ProductPartsState::waitForOrder()
+{
+    while (m_order)
+        co_await whileShown([]() -> Task<> { co_await QCoro::sleepFor(std::chrono::milliseconds(50)); }());
+}
+
 Task<> ProductPartsState::change(ProductPart part, std::function<Task<>()> start, QString (*failed)(const QString &reason))
 {
     if (m_busy.contains(part.id))
@@ -208,8 +253,7 @@ Task<> ProductPartsState::change(ProductPart part, std::function<Task<>()> start
     Q_EMIT changed();
     QString failure;
     try {
-        while (m_order) // half an order would refuse what the whole one allows
-            co_await whileShown([]() -> Task<> { co_await QCoro::sleepFor(std::chrono::milliseconds(50)); }());
+        co_await waitForOrder();
         co_await start();
     } catch (const FlowEnded &) {
         throw;

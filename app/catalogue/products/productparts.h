@@ -1,6 +1,7 @@
 #pragma once
 
 #include "composedproduct.h"
+#include "consequences.h"
 #include "rows.h"
 #include "screenstate.h"
 
@@ -21,6 +22,9 @@ class ProductPartsState : public ScreenState {
     Q_PROPERTY(QString careersText READ careersText NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action adding READ adding NOTIFY changed)
+    Q_PROPERTY(Action removing READ removing NOTIFY changed)
+    /// What is asked before a part is taken out.
+    Q_PROPERTY(QString question READ question NOTIFY changed)
     /// The ids of parts that are being changed.
     Q_PROPERTY(QStringList busy MEMBER m_busy NOTIFY changed)
 
@@ -30,8 +34,9 @@ public:
     Q_INVOKABLE void load();
     /// Adds them also when the card closes meanwhile.
     Q_INVOKABLE void add(const QList<ProductPart> &choices);
-    /// Finds out how many people lose it; `removalAsked` comes then.
+    /// Finds out who loses it, and what they were promised; `removalAsked` comes then.
     Q_INVOKABLE void askToRemove(const ProductPart &part);
+    /// Asks anew when more people lose it by now.
     Q_INVOKABLE void remove(const ProductPart &part);
     /// Shows the new order at once. Moves are stored one after the other, also when the card closes or the connection is lost.
     Q_INVOKABLE void move(int from, int to);
@@ -55,9 +60,11 @@ public:
     QString careersText() const;
     const Reading &reading() const { return m_reading; }
     const Action &adding() const { return m_adding; }
+    const Action &removing() const { return m_removing; }
+    QString question() const { return questionText(m_said); }
 
 Q_SIGNALS:
-    void removalAsked(const ProductPart &part, const QString &text);
+    void removalAsked(const ProductPart &part);
 
 private:
     struct Order;
@@ -65,6 +72,8 @@ private:
     /// What lists the parts doesn't say where their courses come from.
     void showOrigins();
     Task<> addAll(QList<ProductPart> choices);
+    Task<> takeOut(ProductPart part);
+    Task<> waitForOrder();
     void showPicture(const QString &partId, const QString &url);
     Task<> uploadImage(ProductPart course);
     Task<> change(ProductPart part, std::function<Task<>()> start, QString (*failed)(const QString &reason));
@@ -79,6 +88,8 @@ private:
     QStringList m_careers;
     std::optional<int> m_students;
     Action m_adding;
+    Action m_removing;
+    Consequences m_said;
     QStringList m_busy;
     std::shared_ptr<Order> m_order; ///< while it is on its way
 };

@@ -29,32 +29,42 @@ void ProductsScreenState::take(const QJsonObject &row)
 
 void ProductsScreenState::askToRetire(const ComposedProduct &product)
 {
-    read(m_asking, describeRetirement(product), [this, product](const QString &text) { Q_EMIT retirementAsked(product, text); });
+    read(m_asking, describeRetirement(product), [this, product](const Consequences &said) {
+        m_said = said;
+        m_retiring.clearFailure();
+        Q_EMIT changed();
+        Q_EMIT retirementAsked(product);
+    });
 }
 
-Task<QString> ProductsScreenState::describeRetirement(ComposedProduct product)
+Task<Consequences> ProductsScreenState::describeRetirement(ComposedProduct product)
 {
-    QStringList text{product.kind == "program" ? tr("¿Eliminar el programa \"%1\"? Los cursos no se tocan.").arg(product.name)
-            : product.kind == "career"         ? tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
-                                               : tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name)};
+    Consequences said;
+    said["1 act"] = product.kind == "program" ? tr("¿Eliminar el programa \"%1\"? Los cursos no se tocan.").arg(product.name)
+        : product.kind == "career"            ? tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
+                                              : tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name);
     try {
-        if (const int students = co_await countStudentsThrough(product.kind, product.id, false); students > 0)
-            text.append(tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, students));
+        const Holders holders = co_await loadHolders(product.kind, product.id, false);
+        if (holders.students > 0)
+            said["2 loss"] =
+                tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, holders.students);
+        if (holders.paying > 0)
+            said["3 paid"] = tr("%n de ellos lo pagaron.", nullptr, holders.paying);
     } catch (const std::exception &) {
-        text.append(tr("No se pudo comprobar cuántos alumnos pierden el acceso."));
+        said["2 loss"] = tr("No se pudo comprobar cuántos alumnos pierden el acceso.");
     }
     if (product.kind == "program") {
         try {
             const QStringList careers = co_await loadCareersOf(product.id);
             if (!careers.isEmpty())
-                text.append(tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.",
+                said["4 careers"] = tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.",
                     nullptr, int(careers.size()))
-                        .arg(careers.join(", ")));
+                                        .arg(careers.join(", "));
         } catch (const std::exception &) {
-            text.append(tr("No se pudo comprobar en qué carreras se usa."));
+            said["4 careers"] = tr("No se pudo comprobar en qué carreras se usa.");
         }
     }
-    co_return text.join("\n\n");
+    co_return std::move(said);
 }
 
 void ProductsScreenState::retire(const ComposedProduct &product)
@@ -62,6 +72,10 @@ void ProductsScreenState::retire(const ComposedProduct &product)
     act(
         m_retiring,
         [this, product]() -> Task<> {
+            const Consequences now = co_await whileShown(describeRetirement(product));
+            const Consequences said = std::exchange(m_said, now);
+            Q_EMIT changed();
+            requireSaid(said, now);
             co_await whileShown(requireNoOpenOrders(product.kind, product.id));
             co_await whileShown(retireProduct(product.kind, product.id));
             QList<ComposedProduct> left = m_products.all();

@@ -24,6 +24,12 @@ PublicationState {
         danger: true
     }, () => publication.endSale(product, keepsPlan))
 
+    onEmptyAsked: product => Dialogs.ask(page, {
+        title: qsTr("\"%1\" está vacío").arg(product.name),
+        text: qsTr("Es de contenido fijo: una vez publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos. Si lo publicás vacío, vas a tener que retirarlo de publicación para cargarlo."),
+        acceptText: qsTr("Publicar vacío"),
+        danger: true
+    }, () => publication.publishEmpty(product))
     onTermsAsked: (product, institutionId) => {
         const dialog = Dialogs.showAppDialog(page, termsDialog, {institutionId: institutionId}) as StoreTermsDialog;
         dialog.agreed.connect(() => publication.show(product, true));

@@ -1,6 +1,7 @@
 add_feature(catalogue/publication
     SOURCES
         catalogueproduct.cpp catalogueproduct.h
+        consequences.cpp consequences.h
         publication.cpp publication.h
         publicationrule.cpp publicationrule.h
         storeterms.cpp storeterms.h

@@ -81,7 +81,31 @@ static Task<bool> isEmpty(CatalogueProduct product)
 void PublicationState::publish(const CatalogueProduct &product, bool published)
 {
     if (!published)
-        return void(askToEndSale(product, true));
+        askToEndSale(product, true);
+    else if (product.kind == "bundle" && product.contentModel == "fixed")
+        sellUnlessSealedEmpty(product);
+    else
+        sell(product);
+}
+
+Task<> PublicationState::sellUnlessSealedEmpty(CatalogueProduct product)
+{
+    if (m_changing.contains(product.id))
+        co_return;
+    CatalogueProduct next = product;
+    next.isPublished = true;
+    m_changing[product.id] = QVariant::fromValue(next);
+    Q_EMIT changed();
+    const bool empty = co_await whileShown(isEmpty(product));
+    m_changing.remove(product.id);
+    if (!empty)
+        co_return sell(product);
+    Q_EMIT changed();
+    Q_EMIT emptyAsked(product);
+}
+
+void PublicationState::sell(const CatalogueProduct &product)
+{
     CatalogueProduct next = product;
     next.isPublished = true;
     const auto empty = std::make_shared<bool>(false);

@@ -7,8 +7,10 @@
 #include "coursehistory.h"
 #include "coursesstore.h"
 #include "fields.h"
+#include "formrow.h"
 #include "once.h"
 #include "presale.h"
+#include "pricingplan.h"
 #include "reading.h"
 
 #include <QUuid>
@@ -145,6 +147,10 @@ Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool pres
         values["is_published"] = false;
         values["store_visible"] = false;
     }
+    static const FieldNames names{"PlanButton", {{"pricing_plan_id", QT_TRANSLATE_NOOP("PlanButton", "Plan de precios")}},
+        [](const QString &, const QJsonValue &plan) { return shared<PricingPlansStore>().find(plan.toString()).name; }};
+    FormRow::requireUnchanged(
+        {{"pricing_plan_id", orNull(product.pricingPlanId)}}, co_await readRow(product, "pricing_plan_id"), values, names);
     const auto change = [=] { return write(product, newRowOf(product), values); };
     co_return co_await changePlan(product, planId, presaleMayEnd, change);
 }

@@ -31,10 +31,6 @@
         <translation>Remove from the catalogue</translation>
     </message>
     <message>
-        <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
-        <translation>Remove &quot;%1&quot; from the catalogue? Its publication, its plan and its invitation link end. The course goes back to the approved ones, and you can import it again later.</translation>
-    </message>
-    <message>
         <source>Quitar</source>
         <translation>Remove</translation>
     </message>
@@ -111,6 +107,29 @@
     <message>
         <source>&quot;%1&quot; volvió al pool de aprobados.</source>
         <translation>&quot;%1&quot; is back among the approved ones.</translation>
+    </message>
+    <message>
+        <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
+        <translation>Remove &quot;%1&quot; from the catalogue? Its publication, its plan and its invitation link end. The course goes back to the approved ones, and you can import it again later.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n alumnos inscriptos mantienen el acceso.</source>
+        <translation>
+            <numerusform>%n enrolled student keeps access.</numerusform>
+            <numerusform>%n enrolled students keep their access.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
+        <translation>How many students it has couldn&apos;t be checked. Those who are enrolled keep their access.</translation>
+    </message>
+    <message>
+        <source>También termina su preventa.</source>
+        <translation>Its presale ends as well.</translation>
+    </message>
+    <message>
+        <source>Si está en preventa, también termina.</source>
+        <translation>If it is in presale, that ends as well.</translation>
     </message>
 </context>
 <context>

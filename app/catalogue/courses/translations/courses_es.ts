@@ -12,6 +12,16 @@
     </message>
 </context>
 <context>
+    <name>CatalogueCoursesScreenState</name>
+    <message numerus="yes">
+        <source>%n alumnos inscriptos mantienen el acceso.</source>
+        <translation>
+            <numerusform>%n alumno inscripto mantiene el acceso.</numerusform>
+            <numerusform>%n alumnos inscriptos mantienen el acceso.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>CourseImportState</name>
     <message numerus="yes">
         <source>%n cursos importados al catálogo.</source>

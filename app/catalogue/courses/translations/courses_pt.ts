@@ -31,10 +31,6 @@
         <translation>Remover do catálogo</translation>
     </message>
     <message>
-        <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
-        <translation>Tirar &quot;%1&quot; do catálogo? A publicação, o plano atribuído e o link de convite serão desativados. O curso volta ao grupo de aprovados; você pode incorporá-lo de novo depois.</translation>
-    </message>
-    <message>
         <source>Quitar</source>
         <translation>Remover</translation>
     </message>
@@ -111,6 +107,29 @@
     <message>
         <source>&quot;%1&quot; volvió al pool de aprobados.</source>
         <translation>&quot;%1&quot; voltou para os cursos aprovados.</translation>
+    </message>
+    <message>
+        <source>¿Sacar &quot;%1&quot; del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso vuelve al pool de aprobados; podés reincorporarlo después.</source>
+        <translation>Tirar &quot;%1&quot; do catálogo? A publicação, o plano atribuído e o link de convite serão desativados. O curso volta ao grupo de aprovados; você pode incorporá-lo de novo depois.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n alumnos inscriptos mantienen el acceso.</source>
+        <translation>
+            <numerusform>%n aluno inscrito mantém o acesso.</numerusform>
+            <numerusform>%n alunos inscritos mantêm o acesso.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
+        <translation>Não foi possível verificar quantos alunos tem. Os inscritos mantêm o acesso.</translation>
+    </message>
+    <message>
+        <source>También termina su preventa.</source>
+        <translation>A pré-venda também termina.</translation>
+    </message>
+    <message>
+        <source>Si está en preventa, también termina.</source>
+        <translation>Se estiver em pré-venda, ela também termina.</translation>
     </message>
 </context>
 <context>

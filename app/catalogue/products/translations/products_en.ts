@@ -583,6 +583,10 @@
         <source>Quitá el filtro para reordenar.</source>
         <translation>Clear the filter to change the order.</translation>
     </message>
+    <message>
+        <source>Bundle fijo y publicado: así no se le agrega contenido. Retiralo de publicación con &quot;Privado&quot;, agregalo y volvé a publicarlo.</source>
+        <translation>Fixed and published bundle: nothing can be added to it like this. Withdraw it with &quot;Private&quot;, add its content and publish it again.</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartsState</name>
@@ -626,10 +630,6 @@
     <message>
         <source>Ya no se requiere &quot;%1&quot; para %2.</source>
         <translation>&quot;%1&quot; is no longer required for %2.</translation>
-    </message>
-    <message>
-        <source>No se pudo quitar: %1</source>
-        <translation>It couldn&apos;t be removed: %1</translation>
     </message>
     <message>
         <source>No se pudo guardar la correlatividad: %1</source>
@@ -699,6 +699,24 @@
     <message>
         <source>un curso archivado</source>
         <translation>an archived course</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n of them paid for it.</numerusform>
+            <numerusform>%n of them paid for it.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Es de contenido fijo: al inscribirse se les prometió que queda como está publicado.</source>
+        <translation>Its content is fixed: they were promised on enrolling that it stays as it is published.</translation>
+    </message>
+    <message numerus="yes">
+        <source>También lo prometen los bundles fijos que lo incluyen: %n (%1).</source>
+        <translation>
+            <numerusform>A fixed bundle that includes it promises the same: %1.</numerusform>
+            <numerusform>%n fixed bundles that include it promise the same: %1.</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -883,6 +901,13 @@
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>It couldn&apos;t be deleted: %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n of them paid for it.</numerusform>
+            <numerusform>%n of them paid for it.</numerusform>
+        </translation>
     </message>
 </context>
 </TS>

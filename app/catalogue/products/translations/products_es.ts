@@ -89,6 +89,20 @@
             <numerusform>El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).</numerusform>
         </translation>
     </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n de ellos lo pagó.</numerusform>
+            <numerusform>%n de ellos lo pagaron.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>También lo prometen los bundles fijos que lo incluyen: %n (%1).</source>
+        <translation>
+            <numerusform>También lo promete un bundle fijo que lo incluye: %1.</numerusform>
+            <numerusform>También lo prometen %n bundles fijos que lo incluyen: %1.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ProductsScreenState</name>
@@ -104,6 +118,13 @@
         <translation>
             <numerusform>Este programa se usa en %n carrera (%1). Si lo eliminás, se desvincula automáticamente.</numerusform>
             <numerusform>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n de ellos lo pagó.</numerusform>
+            <numerusform>%n de ellos lo pagaron.</numerusform>
         </translation>
     </message>
 </context>

@@ -583,6 +583,10 @@
         <source>Quitá el filtro para reordenar.</source>
         <translation>Remova o filtro para reordenar.</translation>
     </message>
+    <message>
+        <source>Bundle fijo y publicado: así no se le agrega contenido. Retiralo de publicación con &quot;Privado&quot;, agregalo y volvé a publicarlo.</source>
+        <translation>Pacote fixo e publicado: assim não dá para adicionar conteúdo. Retire-o da publicação com &quot;Privado&quot;, adicione o conteúdo e publique de novo.</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartsState</name>
@@ -626,10 +630,6 @@
     <message>
         <source>Ya no se requiere &quot;%1&quot; para %2.</source>
         <translation>&quot;%1&quot; não é mais exigido para %2.</translation>
-    </message>
-    <message>
-        <source>No se pudo quitar: %1</source>
-        <translation>Não foi possível remover: %1</translation>
     </message>
     <message>
         <source>No se pudo guardar la correlatividad: %1</source>
@@ -699,6 +699,24 @@
     <message>
         <source>un curso archivado</source>
         <translation>um curso arquivado</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n deles pagou por isso.</numerusform>
+            <numerusform>%n deles pagaram por isso.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Es de contenido fijo: al inscribirse se les prometió que queda como está publicado.</source>
+        <translation>O conteúdo é fixo: na inscrição foi prometido que fica como está publicado.</translation>
+    </message>
+    <message numerus="yes">
+        <source>También lo prometen los bundles fijos que lo incluyen: %n (%1).</source>
+        <translation>
+            <numerusform>Um pacote fixo que o inclui promete o mesmo: %1.</numerusform>
+            <numerusform>%n pacotes fixos que o incluem prometem o mesmo: %1.</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -883,6 +901,13 @@
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>Não foi possível excluir: %1</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n deles pagou por isso.</numerusform>
+            <numerusform>%n deles pagaram por isso.</numerusform>
+        </translation>
     </message>
 </context>
 </TS>

@@ -1,0 +1,25 @@
+#include "consequences.h"
+
+#include "formrow.h"
+
+QString questionText(const Consequences &said)
+{
+    QStringList paragraphs;
+    for (const QJsonValue &text : said) {
+        if (!text.toString().isEmpty())
+            paragraphs.append(text.toString());
+    }
+    return paragraphs.join("\n\n");
+}
+
+void requireSaid(const Consequences &said, const Consequences &now)
+{
+    QJsonObject seen, news;
+    for (auto text = now.begin(); text != now.end(); ++text) {
+        if (text.value().toString().isEmpty()) // it does less
+            continue;
+        seen[text.key()] = said[text.key()];
+        news[text.key()] = text.value();
+    }
+    requireSeen(seen, news, {});
+}
