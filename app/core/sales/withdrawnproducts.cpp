@@ -1,5 +1,6 @@
 #include "withdrawnproducts.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "notificationsstore.h"
@@ -10,7 +11,7 @@ Task<Withdrawals> loadWithdrawals(QString institutionId)
     auto all = backend().from("organizations").select("id").eq("id", institutionId).eq("store_disabled_by_master", true);
     auto some = backend().from("courses").select("id").eq("organization_id", institutionId).eq("master_disabled", true);
     // What the service doesn't tell isn't withdrawn as far as anybody knows.
-    auto institutions = orNothing("STR", all.rows()), courses = orNothing("STR", some.rows());
+    auto institutions = orNothing("STR", all.rows()), courses = orNothing("STR", allRows(some));
     Withdrawals withdrawn{.isWhole = !(co_await std::move(institutions)).isEmpty()};
     for (const QJsonValue &row : co_await std::move(courses))
         withdrawn.courses.insert(textOf(row["id"]));

@@ -314,9 +314,9 @@ Task<> CourseDecisions::removeForGood(QString courseId)
         const int students = error.details.toInt();
         throw Refusal([students] {
             return students > 0
-                ? tr("No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.",
+                ? tr("No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.",
                       "", students)
-                : tr("No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.");
+                : tr("No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.");
         });
     }
     show(tr("Curso \"%1\" eliminado definitivamente.").arg(name), SnackBar::Error);

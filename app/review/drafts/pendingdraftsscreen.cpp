@@ -1,5 +1,6 @@
 #include "pendingdraftsscreen.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "coursedraftsstore.h"
 #include "dates.h"
@@ -22,14 +23,11 @@ Task<QList<PendingDraft>> PendingDraftsScreenState::load(QString institutionId)
 {
     if (institutionId.isEmpty())
         throw Refusal([] { return tr("No hay institución activa."); });
-    const QJsonArray rows =
-        co_await backend()
+    const QJsonArray rows = co_await allRows(backend()
             .from("course_drafts")
             .select("id, course_id, created_by, submitted_at, courses!inner(organization_id, name, icon_url, content_model)")
             .eq("status", "pending_review")
-            .eq("courses.organization_id", institutionId)
-            .order("submitted_at", TableQuery::Ascending)
-            .rows();
+            .eq("courses.organization_id", institutionId));
     QList<PendingDraft> drafts;
     for (const QJsonValue &row : rows) {
         const QJsonValue course = row["courses"];
@@ -43,6 +41,7 @@ Task<QList<PendingDraft>> PendingDraftsScreenState::load(QString institutionId)
             .sentAt = parseTimestamp(row["submitted_at"]),
         });
     }
+    std::ranges::stable_sort(drafts, {}, &PendingDraft::sentAt);
     co_return drafts;
 }
 

@@ -83,7 +83,7 @@ Page {
         metaLine: shown.metaLine
         tagline: screen.product.presentation.tagline || screen.product.description
         factsLine: screen.isCareer ? shown.careerFacts.join(" · ") : shown.factsLine
-        priceLine: screen.isCareer ? [screen.product.priceText || qsTr("Gratis"), screen.product.accessText].filter(text => text).join(" · ") : purchase.reading.loaded ? screen.offer.priceLine : ""
+        priceLine: own.visible && screen.isCareer ? "" : screen.isCareer ? [screen.product.priceText || qsTr("Gratis"), screen.product.accessText].filter(text => text).join(" · ") : purchase.reading.loaded ? screen.offer.priceLine : ""
         cornerAction: Button {
             kind: Button.Text
             contentColor: "white"
@@ -252,13 +252,13 @@ Page {
     }
     Column {
         width: Math.min(parent.width, 820)
-        visible: about.text !== ""
+        visible: screen.product.id !== ""
         spacing: 12
 
         Heading { text: ({course: qsTr("Sobre el curso"), program: qsTr("Sobre el programa"), bundle: qsTr("Sobre el bundle"), career: qsTr("Sobre la carrera")})[screen.kind] ?? "" }
         Label {
-            id: about
             width: parent.width
+            visible: text !== ""
             text: screen.product.description || screen.product.presentation.tagline
             lineHeight: 1.5
             wrapMode: Text.Wrap

@@ -87,15 +87,15 @@
         <translation>The loan couldn&apos;t be ended: %1</translation>
     </message>
     <message numerus="yes">
-        <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
+        <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.</source>
         <translation>
-            <numerusform>It can&apos;t be deleted: %n student has access, by their own enrolment or by a programme or degree that includes it. Settle their access first, or archive the course.</numerusform>
-            <numerusform>It can&apos;t be deleted: %n students have access, by their own enrolment or by a programme or degree that includes it. Settle their access first, or archive the course.</numerusform>
+            <numerusform>It can&apos;t be deleted: %n student has access, by their own enrolment or by a programme or degree that includes it. Settle their access first.</numerusform>
+            <numerusform>It can&apos;t be deleted: %n students have access, by their own enrolment or by a programme or degree that includes it. Settle their access first.</numerusform>
         </translation>
     </message>
     <message>
-        <source>No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
-        <translation>It can&apos;t be deleted: students have access to the course, by their own enrolment or by a programme or degree that includes it. Settle their access first, or archive the course.</translation>
+        <source>No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.</source>
+        <translation>It can&apos;t be deleted: students have access to the course, by their own enrolment or by a programme or degree that includes it. Settle their access first.</translation>
     </message>
     <message>
         <source>Curso &quot;%1&quot; eliminado definitivamente.</source>

@@ -11,10 +11,10 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
+        <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.</source>
         <translation>
-            <numerusform>No se puede eliminar: %n alumno tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé ese acceso primero, o archivá el curso.</numerusform>
-            <numerusform>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</numerusform>
+            <numerusform>No se puede eliminar: %n alumno tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé ese acceso primero.</numerusform>
+            <numerusform>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.</numerusform>
         </translation>
     </message>
 </context>

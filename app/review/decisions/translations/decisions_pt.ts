@@ -87,15 +87,15 @@
         <translation>Não foi possível encerrar o empréstimo: %1</translation>
     </message>
     <message numerus="yes">
-        <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
+        <source>No se puede eliminar: %n alumnos tienen acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.</source>
         <translation>
-            <numerusform>Não pode ser excluído: %n aluno tem acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esse acesso primeiro ou arquive o curso.</numerusform>
-            <numerusform>Não pode ser excluído: %n alunos têm acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esses acessos primeiro ou arquive o curso.</numerusform>
+            <numerusform>Não pode ser excluído: %n aluno tem acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esse acesso primeiro.</numerusform>
+            <numerusform>Não pode ser excluído: %n alunos têm acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esses acessos primeiro.</numerusform>
         </translation>
     </message>
     <message>
-        <source>No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero, o archivá el curso.</source>
-        <translation>Não pode ser excluído: o curso tem acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esses acessos primeiro ou arquive o curso.</translation>
+        <source>No se puede eliminar: el curso tiene acceso vigente, sea por inscripción directa, por un programa o por una carrera que lo incluye. Resolvé esos accesos primero.</source>
+        <translation>Não pode ser excluído: o curso tem acesso vigente, por inscrição direta, por um programa ou por um curso superior que o inclui. Resolva esses acessos primeiro.</translation>
     </message>
     <message>
         <source>Curso &quot;%1&quot; eliminado definitivamente.</source>
