@@ -166,6 +166,12 @@ void GivenCertificatesTest::keepsTheTemplateItHas()
     QVERIFY(!replaceWith(picture).isEmpty());
     QCOMPARE(design.property("url").toString(), url);
 
+    // A colleague's new one isn't taken for the one that the question was about.
+    m_service->database().run(
+        "update organizations set certificate_template_url = 'https://a.test/nueva.png' where id like 'b%1'");
+    design.remove();
+    QTRY_VERIFY(design.removing().failure().contains("Plantilla: "));
+    QTRY_COMPARE(design.property("url").toString(), "https://a.test/nueva.png");
     design.remove();
     QTRY_COMPARE(design.property("url").toString(), "");
     QCOMPARE(value("select certificate_template_url from organizations where id like 'b%1'"), "");

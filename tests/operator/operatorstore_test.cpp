@@ -35,6 +35,13 @@ private Q_SLOTS:
         QVERIFY(store.deciding().failure().contains("Contenido copiado"));
         QCOMPARE(stored(), "1 Contenido copiado");
 
+        // Nor is it put back when it is out for something else by now.
+        server.database().run("update courses set master_disabled_reason = 'Denuncia' where id = ?", {course.id});
+        store.decide(first(), false, {});
+        QTRY_VERIFY(!store.deciding().busy && !store.reading().busy);
+        QVERIFY(store.deciding().failure().contains("Motivo: Denuncia"));
+        QCOMPARE(stored(), "1 Denuncia");
+
         store.decide(first(), false, {});
         QTRY_VERIFY(!store.deciding().busy);
         QCOMPARE(stored(), "0 ");

@@ -118,6 +118,22 @@ private Q_SLOTS:
         QCOMPARE(count("student_restrictions where kind = 'removed' and user_id = '" + student + '\''), 1);
     }
 
+    void takesNoAccessThatWasExtendedUnseen()
+    {
+        StudentProfileScreenState page;
+        page.setProperty("userId", student);
+        page.reload();
+        QTRY_COMPARE(page.currentCount(), 1);
+        m_server->database().run("update course_enrollments set ends_at = '2031-05-10T15:00:00Z' where user_id = ?", {student});
+        const AssignedProduct asked = page.allCurrent().first();
+        page.changeAccess(asked, "remove");
+        QTRY_VERIFY(!page.changing().busy);
+        QVERIFY2(page.changing().failure().contains("Acceso hasta: 10/05/2031"), qPrintable(page.changing().failure()));
+        QCOMPARE(page.allCurrent().first().endDay(), "10/05/2031");
+        page.changeAccess(asked, "remove"); // the question is still open
+        QTRY_COMPARE(page.currentCount(), 0);
+    }
+
     void saysWhyAnAccessCannotBeChanged()
     {
         StudentProfileScreenState page;

@@ -89,12 +89,36 @@ private Q_SLOTS:
         QVERIFY2(snackBars().current().text.contains("cambió de estado"), qPrintable(snackBars().current().text));
     }
 
+    void aDecisionIsAboutTheTextThatWasRead()
+    {
+        enter("coordinacion");
+        OwnContentScreenState content;
+        content.open(energy);
+        m_server->settle();
+        // Another colleague sent it back, and its instructor has written and sent it again.
+        m_server->database().run("update courses set chapters = '[]' where id = ?", {energy});
+        const auto approve = [this] {
+            decisions().approve(energy);
+            QTRY_VERIFY(!decisions().property("busy").toStringList().contains(energy));
+        };
+        approve();
+        QVERIFY2(snackBars().current().text.contains("Contenido: otro"), qPrintable(snackBars().current().text));
+        QCOMPARE(shared<CoursesStore>().find(energy)->approvalStatus, "pending_review");
+        approve();
+        QCOMPARE(shared<CoursesStore>().find(energy)->approvalStatus, "approved");
+    }
+
     void whatIsOnSaleIsWithdrawnWithItsRejection()
     {
         m_server->database().run("update courses set approval_status = 'approved', in_catalog = true, is_published = true, "
                                  "store_visible = true where id = ?",
             {energy});
         enter("coordinacion");
+        m_server->database().run("update courses set is_published = false where id = ?", {energy});
+        decisions().sendBack(energy, "Falta una evaluación."); // the question said that it is on sale
+        QTRY_VERIFY(decisions().asked().failure().contains("cambió de estado"));
+        m_server->database().run("update courses set is_published = true where id = ?", {energy});
+        QTRY_VERIFY(CourseDecisions::isPublished(energy));
         decisions().sendBack(energy, "Falta una evaluación.");
         QTRY_COMPARE(shared<CoursesStore>().find(energy)->approvalStatus, "changes_requested");
         QCOMPARE(
@@ -202,8 +226,12 @@ private Q_SLOTS:
         const QString offer =
             m_server->database().value("select id from course_agreements where course_id = ?", {offered}).toString();
         const int loans = content.loanCount();
+        const int folders = wait(countSyncedFolders(offered));
+        decisions().accept(offer, folders + 1); // the instructor has added some
+        QTRY_VERIFY(snackBars().current().text.contains("Carpetas sincronizadas que usa: " + QString::number(folders)));
+        QTRY_VERIFY(!decisions().property("busy").toStringList().contains(offer));
         m_server->disturb({{"call", "rpc/accept_course_agreement"}, {"lose", true}});
-        decisions().accept(offer);
+        decisions().accept(offer, folders);
         QTRY_COMPARE(content.loanCount(), loans + 1);
         QCOMPARE(content.offerCount(), 1);
         decisions().approve(offered);
@@ -232,7 +260,7 @@ private Q_SLOTS:
         enter("coordinacion");
         const QString offer = m_server->database().value("select id from course_agreements where status = 'pending'").toString();
         m_server->database().run("update course_agreements set status = 'revoked' where id = ?", {offer});
-        decisions().accept(offer);
+        decisions().accept(offer, 0);
         QTRY_VERIFY(snackBars().current().text.startsWith("No se pudo aceptar la propuesta: La propuesta ya no está pendiente"));
         decisions().decline(offer);
         QTRY_VERIFY(decisions().asked().failure().startsWith("La propuesta ya no está pendiente"));

@@ -104,6 +104,7 @@ private Q_SLOTS:
                  "courses.deleteFolder(",
                  "courses.trash(",
                  "courses.withdraw(",
+                 "design.remove(",
                  "discussion.deleteCategory(",
                  "editor.remove(",
                  "feed.deleteQuestion(",

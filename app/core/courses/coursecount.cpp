@@ -15,12 +15,14 @@ Task<int> countCourseStudents(QString courseId)
     return count("course_active_students", courseId);
 }
 
+Task<int> countSyncedFolders(QString courseId)
+{
+    return count("course_synced_folder_count", courseId);
+}
+
 CourseCount::CourseCount()
     : m_counting(
-          this,
-          [this] {
-              return m_counted == Students ? countCourseStudents(m_courseId) : count("course_synced_folder_count", m_courseId);
-          },
+          this, [this] { return m_counted == Students ? countCourseStudents(m_courseId) : countSyncedFolders(m_courseId); },
           [this](int number) { m_number = number; })
 {
 }

@@ -37,3 +37,4 @@ private:
 };
 
 Task<int> countCourseStudents(QString courseId);
+Task<int> countSyncedFolders(QString courseId);

@@ -12,6 +12,16 @@ Card {
 
     width: parent?.width ?? 0
 
+    function askToRemove() {
+        Dialogs.ask(card, {
+            title: qsTr("Quitar plantilla"),
+            text: qsTr("Los próximos certificados salen con un diseño simple y el nombre de la institución. Los ya emitidos no cambian. Para volver a usar esta plantilla vas a tener que subirla de nuevo."),
+            acceptText: qsTr("Quitar"),
+            danger: true,
+            progress: Qt.binding(() => design.removing)
+        }, () => design.remove());
+    }
+
     CertificateTemplateState {
         id: design
     }
@@ -101,7 +111,7 @@ Card {
                         waiting: design.changing.busy
                         icon.name: "trash-2"
                         text: qsTr("Quitar plantilla")
-                        onClicked: design.remove()
+                        onClicked: card.askToRemove()
                     }
                 }
             }

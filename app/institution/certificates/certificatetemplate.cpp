@@ -4,6 +4,7 @@
 #include "certificatepdf.h"
 #include "clock.h"
 #include "fields.h"
+#include "formrow.h"
 #include "institutioncontextstore.h"
 #include "institutionimages.h"
 #include "once.h"
@@ -34,9 +35,17 @@ void CertificateTemplateState::reload()
         read(m_reading, loadTemplate(m_institutionId), [this](const QString &url) { m_url = url; });
 }
 
-static Task<QString> setTemplate(QString institutionId, QString url)
+/// In place of the one that the person `seen`, or of none.
+static Task<QString> setTemplate(QString institutionId, QString seen, QString url)
 {
+    static const FieldNames names{.context = "CertificateTemplateState",
+        .names = {{"template", QT_TRANSLATE_NOOP("CertificateTemplateState", "Plantilla")}},
+        .say = [](const QString &, const QJsonValue &) {
+            return CertificateTemplateState::tr("otra, que se subió mientras tanto");
+        }};
     const auto send = [&]() -> Task<> {
+        if (const QString now = co_await loadTemplate(institutionId); !now.isEmpty())
+            requireSeen({{"template", seen}}, {{"template", now}}, names);
         certificateRefusals.check(
             co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
     };
@@ -46,12 +55,12 @@ static Task<QString> setTemplate(QString institutionId, QString url)
 }
 
 /// Goes on when the screen is left.
-static Task<QString> uploadTemplate(QString institutionId, QString path)
+static Task<QString> uploadTemplate(QString institutionId, QString seen, QString path)
 {
     const QByteArray picture = co_await requirePicture(path);
     const QString url =
         co_await uploadInstitutionImage(institutionId, "certificate_template", picture, QFileInfo(path).fileName());
-    co_await setTemplate(institutionId, url);
+    co_await setTemplate(institutionId, seen, url);
     snackBars().show(
         CertificateTemplateState::tr("Plantilla guardada. Los próximos certificados salen con ella."), SnackBars::Success);
     co_return url;
@@ -64,7 +73,7 @@ void CertificateTemplateState::replace()
 
 void CertificateTemplateState::remove()
 {
-    act(m_changing, [this] { return change(setTemplate(m_institutionId, {})); });
+    act(m_removing, [this] { return change(setTemplate(m_institutionId, m_url, {})); });
 }
 
 Task<> CertificateTemplateState::choose()
@@ -75,12 +84,17 @@ Task<> CertificateTemplateState::choose()
         co_return;
     if (QFileInfo(path).size() > largestTemplate)
         throw Refusal([] { return tr("La plantilla puede pesar hasta 5 MB."); });
-    co_await change(uploadTemplate(m_institutionId, path));
+    co_await change(uploadTemplate(m_institutionId, m_url, path));
 }
 
 Task<> CertificateTemplateState::change(Task<QString> url)
 {
-    m_url = co_await whileShown(std::move(url));
+    try {
+        m_url = co_await whileShown(std::move(url));
+    } catch (const Refusal &) {
+        reload();
+        throw;
+    }
     if (m_reading.busy)
         reload(); // what is on its way may be older
 }

@@ -12,6 +12,7 @@ class CertificateTemplateState : public ScreenState {
     Q_PROPERTY(QString url MEMBER m_url NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
+    Q_PROPERTY(Action removing READ removing NOTIFY changed)
 
 public:
     CertificateTemplateState();
@@ -23,6 +24,7 @@ public:
 
     const Reading &reading() const { return m_reading; }
     const Action &changing() const { return m_changing; }
+    const Action &removing() const { return m_removing; }
 
 private:
     Task<> choose();
@@ -32,4 +34,5 @@ private:
     QString m_url;
     Reading m_reading;
     Action m_changing;
+    Action m_removing;
 };

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "formrow.h"
 #include "once.h"
 #include "operatorguard.h"
 #include "refusedanswer.h"
@@ -49,6 +50,11 @@ Task<> UserDetailState::change(bool suspend, QString reason)
 {
     co_await whileShown(requireOperator());
     const auto send = [&]() -> Task<> {
+        static const FieldNames names{
+            .context = "UserDetailState", .names = {{"reason", QT_TRANSLATE_NOOP("UserDetailState", "Motivo")}}};
+        const AccountStanding seen = std::exchange(m_account, co_await whileShown(loadAccount(m_userId)));
+        if (seen.suspended && m_account.suspended) // it may be for something else by now
+            requireSeen({{"reason", seen.reason}}, {{"reason", m_account.reason}}, names);
         refusals.check(co_await whileShown(
             backend().call("master_set_user_suspended", {{"p_user", m_userId}, {"p_suspend", suspend}, {"p_reason", reason}})));
     };

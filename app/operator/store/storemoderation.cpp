@@ -3,6 +3,7 @@
 #include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "formrow.h"
 #include "names.h"
 #include "once.h"
 #include "snackbars.h"
@@ -71,13 +72,18 @@ void StoreModerationState::decide(const ModeratedEntry &entry, bool disabled, co
 
 Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString reason)
 {
+    static const FieldNames names{
+        .context = "StoreModerationState", .names = {{"reason", QT_TRANSLATE_NOOP("StoreModerationState", "Motivo")}}};
     const QJsonValue why = orNull(reason.trimmed());
     ShownRows<ModeratedEntry> &list = entry.isInstitution ? m_institutions : m_courses;
+    ModeratedEntry known = entry;
     const auto isDone = [&]() -> Task<bool> {
         const QList<ModeratedEntry> present = co_await whileShown(entry.isInstitution ? loadInstitutions() : loadCourses());
         const auto now = std::ranges::find(present, entry.id, &ModeratedEntry::id);
-        if (now == present.end() || now->disabled != disabled)
+        if (now == present.end() || now->disabled != disabled) {
+            known = now == present.end() ? entry : *now;
             co_return false;
+        }
         if (disabled && now->reason != reason.trimmed()) { // a colleague's reason stays
             list.update(*now);
             throw Refusal(
@@ -88,6 +94,8 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
     const auto send = [&]() -> Task<> {
         if (co_await isDone())
             co_return;
+        list.update(known);
+        requireSeen({{"reason", entry.reason}}, {{"reason", known.reason}}, names); // it may be out for another one by now
         if (entry.isInstitution) {
             co_await whileShown(backend().call("master_toggle_org_store_disabled",
                 {{"p_organization_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "clock.h"
 #include "fields.h"
+#include "formrow.h"
 #include "institutioncontextstore.h"
 #include "once.h"
 #include "snackbars.h"
@@ -50,6 +51,15 @@ void StudentProfileScreenState::changeAccess(const AssignedProduct &product, con
         [](const std::exception &error) { return enrolmentAdminErrorTexts.textFor(error); });
 }
 
+/// What the page says of the one that is decided on. Its status is the service's to check.
+static QJsonObject shownTerms(const QList<Enrolment> &enrolments, const QString &id)
+{
+    const auto found = std::ranges::find(enrolments, id, &Enrolment::id);
+    if (found == enrolments.end())
+        return {};
+    return {{"starts", formatLocalDate(found->startsAt)}, {"ends", formatLocalDate(found->endsAt)}};
+}
+
 Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QString reason)
 {
     const QString wanted = action == "remove" ? "cancelled" : action == "suspend" ? "suspended" : "approved";
@@ -57,7 +67,20 @@ Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QS
         m_enrolments = enrolments;
         show();
     };
+    const auto requireSame = [&]() -> Task<> {
+        static const FieldNames names{.context = "StudentProfileScreenState",
+            .names = {{"starts", QT_TRANSLATE_NOOP("StudentProfileScreenState", "Acceso desde")},
+                {"ends", QT_TRANSLATE_NOOP("StudentProfileScreenState", "Acceso hasta")}},
+            .say = [](const QString &column, const QJsonValue &value) {
+                return !textOf(value).isEmpty() ? QString() : column == "ends" ? tr("sin vencimiento") : tr("ya mismo");
+            }};
+        const QJsonObject seen = shownTerms(m_enrolments, enrolment.id);
+        put(co_await whileShown(loadStudentEnrolmentsInInstitution(m_userId, m_institutionId)));
+        if (const QJsonObject now = shownTerms(m_enrolments, enrolment.id); !now.isEmpty())
+            requireSeen(seen, now, names); // such as months that were paid since
+    };
     const auto send = [&]() -> Task<> {
+        co_await requireSame();
         enrolmentAdminErrorTexts.check(co_await whileShown(backend().call("admin_enrollment_access",
             {{"p_type", enrolment.kind}, {"p_enrollment", enrolment.id}, {"p_action", action},
                 {"p_reason", orNull(reason.trimmed())}})));

@@ -54,7 +54,7 @@ Task<> StudentStandingState::change(QString restriction, QString reason)
     const auto send = [&]() -> Task<> {
         if (co_await isDone()) // by a colleague
             co_return;
-        if (now.restriction != m_now.restriction) {
+        if (now.restriction != m_now.restriction || now.reason != m_now.reason) {
             m_now = now;
             throw Refusal([] { return tr("Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora."); });
         }

@@ -35,7 +35,7 @@ ProductRow {
     }
     function sendBack() {
         surface.forceActiveFocus();
-        Dialogs.showAppDialog(dialogOwner, Qt.createComponent("SendBackQuestion.qml"), {courseId: row.id, published: course.isPublished});
+        Dialogs.showAppDialog(dialogOwner, Qt.createComponent("SendBackQuestion.qml"), {courseId: row.id});
     }
 
     productId: row.id

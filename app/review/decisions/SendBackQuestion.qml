@@ -1,10 +1,13 @@
+import QtQuick
 import Tavello
 import Tavello.Review
 
 /// Asks what an instructor has to change in a course before it is approved.
 Question {
+    id: question
+
     required property string courseId
-    required property bool published
+    property bool published: CourseDecisions.isPublished(courseId)
 
     maximumWidth: 560
     title: qsTr("Rechazar curso")
@@ -19,4 +22,11 @@ Question {
     danger: true
     progress: CourseDecisions.asked
     run: words => CourseDecisions.sendBack(courseId, words)
+
+    Connections {
+        target: CoursesStore
+        function onChanged() {
+            question.published = CourseDecisions.isPublished(question.courseId);
+        }
+    }
 }

@@ -2,18 +2,22 @@
 
 #include "adminorder.h"
 #include "backendclient.h"
+#include "begunwork.h"
 #include "clock.h"
 #include "coursecount.h"
 #include "coursehistory.h"
 #include "coursesstore.h"
 #include "fields.h"
 #include "flowuser.h"
+#include "formrow.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
 #include "once.h"
 #include "snackbars.h"
 
+#include <QCryptographicHash>
+#include <QJsonDocument>
 #include <QScopeGuard>
 
 /// Whoever answers many reads only the newest outcome, but every failure.
@@ -28,6 +32,21 @@ static void show(const SnackBar &outcome)
 static void show(const QString &text, SnackBar::Look look = SnackBar::Success)
 {
     show(SnackBar{.text = text, .look = look});
+}
+
+/// Where BegunWork has which text of a course its reviewer has read.
+static QString placeOf(const QString &courseId)
+{
+    return "review:" + courseId;
+}
+
+/// What its instructor has written. The rest stands in the lists, or is the institution's own.
+static Task<QJsonObject> loadText(QString courseId)
+{
+    const auto row =
+        co_await backend().from("courses").select("chapters, course_files, course_links").eq("id", courseId).maybeRow();
+    const QByteArray text = QJsonDocument(row.value_or(QJsonObject())).toJson(QJsonDocument::Compact);
+    co_return QJsonObject{{"text", QString(QCryptographicHash::hash(text, QCryptographicHash::Sha256).toBase64())}};
 }
 
 static QString nameOf(const QString &courseId)
@@ -83,6 +102,40 @@ Task<> CourseDecisions::finishWriting()
     return waitShortly([this] { return m_busy.isEmpty(); });
 }
 
+bool CourseDecisions::isPublished(const QString &courseId)
+{
+    return shared<CoursesStore>().find(courseId).value_or(Course()).isPublished;
+}
+
+Task<> CourseDecisions::remember(QString courseId)
+{
+    const FlowUser user;
+    const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
+    shared<BegunWork>().keep(placeOf(courseId), {});
+    // Whoever writes it knows what stands there.
+    if (!canApprove(course) || course.createdBy == user.id || course.assignedInstructorId == user.id)
+        co_return;
+    const QJsonObject text = co_await loadText(courseId);
+    if (user.isHere())
+        shared<BegunWork>().keep(placeOf(courseId), text);
+}
+
+/// It may have been sent back, written anew and sent again.
+static Task<> requireSameText(QString courseId)
+{
+    static const FieldNames names{.context = "CourseDecisions",
+        .names = {{"text", QT_TRANSLATE_NOOP("CourseDecisions", "Contenido")}},
+        .say = [](const QString &, const QJsonValue &) { return CourseDecisions::tr("otro que el que revisaste"); }};
+    const QJsonObject seen = shared<BegunWork>().at(placeOf(courseId));
+    if (seen.isEmpty())
+        co_return;
+    const FlowUser user;
+    const QJsonObject now = co_await loadText(courseId);
+    user.check();
+    shared<BegunWork>().keep(placeOf(courseId), now);
+    requireSeen(seen, now, names);
+}
+
 Task<> CourseDecisions::review(QString courseId, QString status, QString feedback)
 {
     const Course seen = shared<CoursesStore>().find(courseId).value_or(Course());
@@ -93,7 +146,9 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
     }
     const auto row = [courseId] { return backend().from("courses").select(CoursesStore::columns).eq("id", courseId); };
     const auto send = [&]() -> Task<> {
-        const QJsonArray rows = co_await row().eq("approval_status", seen.approvalStatus).update(values);
+        co_await requireSameText(courseId);
+        auto same = row().eq("approval_status", seen.approvalStatus).eq("is_published", seen.isPublished);
+        const QJsonArray rows = co_await same.update(values);
         if (rows.isEmpty())
             throw Refusal([] { return tr("No tenés permisos para revisar este curso, o ya no existe."); });
         shared<CoursesStore>().showWritten(rows[0].toObject());
@@ -105,12 +160,13 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
         shared<CoursesStore>().showWritten(*now);
         if ((*now)["approval_status"] == status && textOf((*now)["approval_feedback"]) == feedback)
             co_return true;
-        if ((*now)["approval_status"] != seen.approvalStatus)
+        if ((*now)["approval_status"] != seen.approvalStatus || (*now)["is_published"] != seen.isPublished)
             throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
         co_return false;
     };
     if (!co_await ::decideOnce(status + ' ' + courseId, send, isDone))
         co_return;
+    shared<BegunWork>().keep(placeOf(courseId), {});
     co_await noteInCourseHistory(courseId, status, feedback);
     if (seen.isPublished && status == "changes_requested")
         co_await noteInCourseHistory(courseId, "unpublished");
@@ -187,11 +243,20 @@ void CourseDecisions::assign(const QString &courseId, const QString &instructorI
         tr("No se pudo asignar el instructor: %1"));
 }
 
-Task<> CourseDecisions::answer(QString offerId, bool accepted)
+Task<> CourseDecisions::requireSameFolders(QString offerId, int folders)
+{
+    static const FieldNames names{.context = "CourseDecisions",
+        .names = {{"folders", QT_TRANSLATE_NOOP("CourseDecisions", "Carpetas sincronizadas que usa")}}};
+    const CourseAgreement offer = shared<CourseAgreementsStore>().find(offerId).value_or(CourseAgreement());
+    requireSeen({{"folders", folders}}, {{"folders", co_await countSyncedFolders(offer.courseId)}}, names);
+}
+
+Task<> CourseDecisions::answer(QString offerId, bool accepted, int folders)
 {
     const QString wanted = accepted ? "active" : "rejected";
     const auto send = [&]() -> Task<> {
         if (accepted) {
+            co_await requireSameFolders(offerId, folders);
             co_await backend().call("accept_course_agreement", {{"p_agreement_id", offerId}});
             co_return;
         }
@@ -226,12 +291,12 @@ Task<> CourseDecisions::answer(QString offerId, bool accepted)
         co_await shared<CoursesStore>().refresh(offers.find(offerId).value_or(CourseAgreement()).courseId);
 }
 
-void CourseDecisions::accept(const QString &offerId)
+void CourseDecisions::accept(const QString &offerId, int folders)
 {
     tell(
         offerId,
-        [offerId]() -> Task<> {
-            co_await answer(offerId, true);
+        [offerId, folders]() -> Task<> {
+            co_await answer(offerId, true, folders);
             show(tr("Propuesta aceptada. El curso queda para revisión."));
         },
         tr("No se pudo aceptar la propuesta: %1"));

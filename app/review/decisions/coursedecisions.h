@@ -24,10 +24,14 @@ public:
     /// A course can be approved until it is, and sent back until it was.
     Q_INVOKABLE static bool canApprove(const Course &course) { return course.approvalStatus != "approved"; }
     Q_INVOKABLE static bool canSendBack(const Course &course) { return course.approvalStatus != "changes_requested"; }
+    /// The person reads the course from now on, and answers to that text.
+    void look(const QString &courseId) { runDetached(remember(courseId)); }
+    Q_INVOKABLE static bool isPublished(const QString &courseId);
     /// Without an instructor it is taken from whoever had it.
     Q_INVOKABLE void assign(const QString &courseId, const QString &instructorId);
     Q_INVOKABLE void approve(const QString &courseId);
-    Q_INVOKABLE void accept(const QString &offerId);
+    /// With as many synchronised folders as the offer said that it uses.
+    Q_INVOKABLE void accept(const QString &offerId, int folders);
 
     // These are asked in a dialog.
     Q_INVOKABLE void sendBack(const QString &courseId, const QString &feedback);
@@ -54,10 +58,12 @@ private:
     Task<> tell(QString id, Decision decision, QString failed);
     void ask(const QString &id, const Decision &decision, Action::Say say = errorUserText);
 
+    static Task<> remember(QString courseId);
     /// Changes the review of a course, unless somebody else has done so since the person saw it.
     static Task<> review(QString courseId, QString status, QString feedback);
     static Task<> setInstructor(QString courseId, QString instructorId);
-    static Task<> answer(QString offerId, bool accepted);
+    static Task<> requireSameFolders(QString offerId, int folders);
+    static Task<> answer(QString offerId, bool accepted, int folders = 0);
     Task<> giveBack(QString courseId);
     Task<> removeForGood(QString courseId);
     /// Calls what takes a course from the institution, and gives its name.

@@ -18,6 +18,11 @@ ProductRow {
 
     signal declineRequested
 
+    onBusyChanged: {
+        if (!busy)
+            folders.retry(); // it may have been refused for them
+    }
+
     productId: row.courseId
     text: course.name || qsTr("Cargando…")
     opens: false
@@ -98,6 +103,6 @@ ProductRow {
         size: 12
         text: qsTr("Aceptar")
         Accessible.name: [text, item.text, States.text("origin", item.offeredAs)].join(", ")
-        onClicked: CourseDecisions.accept(item.row.id)
+        onClicked: CourseDecisions.accept(item.row.id, folders.number)
     }
 }

@@ -1,5 +1,6 @@
 #include "externalcontentscreen.h"
 
+#include "coursedecisions.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "homeshell.h"
@@ -47,6 +48,7 @@ void ExternalContentScreenState::show()
 void ExternalContentScreenState::open(const QString &courseId)
 {
     const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
+    shared<CourseDecisions>().look(courseId);
     shared<HomeShell>().open(
         "course_builder", {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
 }

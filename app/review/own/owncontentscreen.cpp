@@ -1,6 +1,7 @@
 #include "owncontentscreen.h"
 
 #include "backendclient.h"
+#include "coursedecisions.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "createcourse.h"
@@ -49,6 +50,7 @@ void OwnContentScreenState::open(const QString &courseId)
 {
     const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
     shared<HomeShell>().remember(section, courseId);
+    shared<CourseDecisions>().look(courseId);
     shared<HomeShell>().open(
         "course_builder", {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
 }

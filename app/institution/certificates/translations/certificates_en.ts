@@ -41,6 +41,14 @@ Changing it leaves certificates alone that were already issued. Without a templa
         <source>Quitar plantilla</source>
         <translation>Remove template</translation>
     </message>
+    <message>
+        <source>Los próximos certificados salen con un diseño simple y el nombre de la institución. Los ya emitidos no cambian. Para volver a usar esta plantilla vas a tener que subirla de nuevo.</source>
+        <translation>The next certificates have a simple design with the institution&apos;s name. Those already issued don&apos;t change. To use this template again you will have to upload it again.</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
 </context>
 <context>
     <name>CertificateTemplateState</name>
@@ -71,6 +79,14 @@ Changing it leaves certificates alone that were already issued. Without a templa
     <message>
         <source>No se pudo armar el ejemplo.</source>
         <translation>The sample couldn&apos;t be made.</translation>
+    </message>
+    <message>
+        <source>Plantilla</source>
+        <translation>Template</translation>
+    </message>
+    <message>
+        <source>otra, que se subió mientras tanto</source>
+        <translation>another one, uploaded meanwhile</translation>
     </message>
 </context>
 <context>

@@ -41,6 +41,14 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
         <source>Quitar plantilla</source>
         <translation>Remover modelo</translation>
     </message>
+    <message>
+        <source>Los próximos certificados salen con un diseño simple y el nombre de la institución. Los ya emitidos no cambian. Para volver a usar esta plantilla vas a tener que subirla de nuevo.</source>
+        <translation>Os próximos certificados saem com um desenho simples e o nome da instituição. Os já emitidos não mudam. Para usar este modelo de novo, será preciso enviá-lo outra vez.</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remover</translation>
+    </message>
 </context>
 <context>
     <name>CertificateTemplateState</name>
@@ -71,6 +79,14 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
     <message>
         <source>No se pudo armar el ejemplo.</source>
         <translation>Não foi possível montar o exemplo.</translation>
+    </message>
+    <message>
+        <source>Plantilla</source>
+        <translation>Modelo</translation>
+    </message>
+    <message>
+        <source>otra, que se subió mientras tanto</source>
+        <translation>outro, enviado enquanto isso</translation>
     </message>
 </context>
 <context>

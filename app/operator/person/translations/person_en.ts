@@ -153,6 +153,10 @@
         <source>Cuenta reactivada.</source>
         <translation>Account reactivated.</translation>
     </message>
+    <message>
+        <source>Motivo</source>
+        <translation>Reason</translation>
+    </message>
 </context>
 <context>
     <name>UserSummary</name>

@@ -153,6 +153,10 @@
         <source>Cuenta reactivada.</source>
         <translation>Conta reativada.</translation>
     </message>
+    <message>
+        <source>Motivo</source>
+        <translation>Motivo</translation>
+    </message>
 </context>
 <context>
     <name>UserSummary</name>

@@ -137,5 +137,9 @@
         <source>Otra persona ya lo desactivó. Motivo: %1</source>
         <translation>Somebody else has already disabled it. Reason: %1</translation>
     </message>
+    <message>
+        <source>Motivo</source>
+        <translation>Reason</translation>
+    </message>
 </context>
 </TS>

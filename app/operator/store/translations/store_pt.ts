@@ -137,5 +137,9 @@
         <source>Otra persona ya lo desactivó. Motivo: %1</source>
         <translation>Outra pessoa já desativou. Motivo: %1</translation>
     </message>
+    <message>
+        <source>Motivo</source>
+        <translation>Motivo</translation>
+    </message>
 </context>
 </TS>

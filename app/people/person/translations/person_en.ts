@@ -560,6 +560,22 @@
         <source>Acceso reactivado.</source>
         <translation>Access resumed.</translation>
     </message>
+    <message>
+        <source>Acceso desde</source>
+        <translation>Access from</translation>
+    </message>
+    <message>
+        <source>Acceso hasta</source>
+        <translation>Access until</translation>
+    </message>
+    <message>
+        <source>sin vencimiento</source>
+        <translation>no end date</translation>
+    </message>
+    <message>
+        <source>ya mismo</source>
+        <translation>right away</translation>
+    </message>
 </context>
 <context>
     <name>StudentStandingState</name>

@@ -560,6 +560,22 @@
         <source>Acceso reactivado.</source>
         <translation>Acesso reativado.</translation>
     </message>
+    <message>
+        <source>Acceso desde</source>
+        <translation>Acesso a partir de</translation>
+    </message>
+    <message>
+        <source>Acceso hasta</source>
+        <translation>Acesso até</translation>
+    </message>
+    <message>
+        <source>sin vencimiento</source>
+        <translation>sem vencimento</translation>
+    </message>
+    <message>
+        <source>ya mismo</source>
+        <translation>já</translation>
+    </message>
 </context>
 <context>
     <name>StudentStandingState</name>

@@ -113,6 +113,18 @@
         <source>Importar</source>
         <translation>Import</translation>
     </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Content</translation>
+    </message>
+    <message>
+        <source>otro que el que revisaste</source>
+        <translation>not what you reviewed</translation>
+    </message>
+    <message>
+        <source>Carpetas sincronizadas que usa</source>
+        <translation>Synced folders in use</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>

@@ -113,6 +113,18 @@
         <source>Importar</source>
         <translation>Importar</translation>
     </message>
+    <message>
+        <source>Contenido</source>
+        <translation>Conteúdo</translation>
+    </message>
+    <message>
+        <source>otro que el que revisaste</source>
+        <translation>diferente do que você revisou</translation>
+    </message>
+    <message>
+        <source>Carpetas sincronizadas que usa</source>
+        <translation>Pastas sincronizadas que usa</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>
