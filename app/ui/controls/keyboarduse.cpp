@@ -13,7 +13,8 @@ KeyboardUse::KeyboardUse()
     m_gone.setInterval(300ms); // what comes in its place may take a moment
     connect(&m_gone, &QTimer::timeout, this, [this] {
         const auto around = std::ranges::find_if(m_place, [](const auto &item) { return !item.isNull(); });
-        if ((m_active || QAccessible::isActive()) && around != m_place.end() && (*around)->window())
+        // The next letters of whoever was writing there belong into no other field, and press no button.
+        if (!m_isText && (m_active || QAccessible::isActive()) && around != m_place.end() && (*around)->window())
             stayClose((*around)->window());
     });
 }
@@ -47,6 +48,7 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
             !place.first()->isVisible();
         if (!item && !place.isEmpty() && (place.first()->activeFocusOnTab() || isHidden)) {
             m_place = place;
+            m_isText = place.first()->inherits("QQuickTextInput") || place.first()->inherits("QQuickTextEdit");
             if (isHidden)
                 m_gone.start();
             connect(place.first(), &QQuickItem::enabledChanged, this, &KeyboardUse::giveBack, Qt::UniqueConnection);

@@ -49,4 +49,5 @@ private:
     QPointer<QObject> m_heldBack;
     QTimer m_gone;
     QList<QPointer<QQuickItem>> m_place; ///< the page's control that had the keyboard last, and what it stands in
+    bool m_isText = false; ///< it is written in
 };
