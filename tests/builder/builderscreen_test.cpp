@@ -1,49 +1,115 @@
 #include "coursebuilderscreen.h"
 #include "finditem.h"
 #include "navigator.h"
+#include "snackbars.h"
 #include "testbackend.h"
+#include "unsavedcourse.h"
 #include "userstores.h"
 
 #include <QQmlComponent>
 #include <QQuickItem>
 #include <QQuickWindow>
 
+static const QString course = "c0000000-0000-4000-8000-000000000009"; // the instructor's, in no institution
+
 /// The builder with its editors, as it is on screen.
 class BuilderScreenTest : public QObject {
     Q_OBJECT
 
 private Q_SLOTS:
-    void anotherStepOpensAfterAQuestionWasDeleted()
+    void init()
     {
-        TestBackend server;
+        m_server.emplace();
         signIn("instructor@demo.test");
+        forgetUnsavedCourse(backend().currentUserId(), course); // left by another test
         startUserStores(backend().currentUserId());
-        QQmlEngine engine;
-        engine.addImportPath("qrc:/qt/qml");
-        QQuickWindow window;
-        window.resize(1200, 800);
-        window.show();
-        QQmlComponent component(&engine, screenUrl("CourseBuilderScreen.qml"));
-        const std::unique_ptr<QObject> page(component.createWithInitialProperties(
-            {{"courseId", "c0000000-0000-4000-8000-000000000009"}, {"parent", QVariant::fromValue(window.contentItem())}}));
-        QVERIFY2(page, qPrintable(component.errorString()));
-        const auto open = [&](const QByteArray &type) { return findItemOf(type, window.contentItem()); };
-        auto *builder = page->findChild<CourseBuilderScreenState *>();
-        QTRY_VERIFY(builder->document()->isEditable() && open("StepEditor"));
-        const QString first = builder->selected();
+        m_engine.emplace();
+        m_engine->addImportPath("qrc:/qt/qml");
+        m_window.emplace();
+        m_window->resize(1200, 800);
+        m_window->show();
+        QVERIFY(QTest::qWaitForWindowActive(&*m_window));
+        QQmlComponent component(&*m_engine, screenUrl("CourseBuilderScreen.qml"));
+        m_page.reset(component.createWithInitialProperties(
+            {{"courseId", course}, {"parent", QVariant::fromValue(m_window->contentItem())}}));
+        QVERIFY2(m_page, qPrintable(component.errorString()));
+        m_builder = m_page->findChild<CourseBuilderScreenState *>();
+        QTRY_VERIFY(m_builder->document()->isEditable() && open("StepEditor"));
+    }
+    void cleanup()
+    {
+        m_page.reset();
+        m_window.reset();
+        m_engine.reset();
+        stopUserStores();
+        m_server.reset();
+    }
 
-        builder->addStep("quiz");
+    void aDeletedQuestionComesBack()
+    {
+        const QString first = m_builder->selected();
+        m_builder->addStep("quiz");
         QQuickItem *quiz = open("QuizStepEditor");
         QMetaObject::invokeMethod(quiz, "add");
         QMetaObject::invokeMethod(quiz, "add");
-        const QJsonArray questions = builder->item()["config"].toObject()["questions"].toArray();
+        type("¿Cuánto?");
+        const QJsonArray questions = this->questions();
         QCOMPARE(questions.size(), 2);
         QMetaObject::invokeMethod(quiz, "remove", Q_ARG(QString, questions[1]["id"].toString()));
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
-        builder->select(first);
+        QCOMPARE(this->questions().size(), 1);
+        QTest::keyClick(&*m_window, Qt::Key_Z, Qt::ControlModifier);
+        QCOMPARE(this->questions().size(), 2);
+        QCOMPARE(questionAt(1)["text"], "¿Cuánto?"); // though it was deleted right after
+        m_builder->select(first);
         QCOMPARE(open("StepEditor")->property("itemId"), first);
-        stopUserStores();
     }
+
+    void whoeverWritesKeepsTheirPlace()
+    {
+        const QString step = m_builder->document()->content()[2].id;
+        m_builder->select(step);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete); // the editor before it
+        QQuickItem *text = open("RichTextArea");
+        m_builder->setSettings(step, {{"content", "Uno dos"}, {"content_delta", ""}});
+        QCOMPARE(text->property("plainText"), "Uno dos");
+        text->forceActiveFocus();
+        text->setProperty("cursorPosition", 3);
+
+        CourseDocument other(course); // somebody else has it open too
+        other.reload();
+        QTRY_VERIFY(other.reading().loaded);
+        wait(m_builder->document()->save());
+        QTRY_COMPARE(other.content()[2].settings()["content"], "Uno dos");
+        other.change(
+            withSettings(withFields(other.content(), step, {{"title", "De otro"}}), step, {{"content", "Uno dos tres"}}));
+        wait(other.save());
+        QTRY_COMPARE(text->property("plainText"), "Uno dos tres");
+        QCOMPARE(m_window->activeFocusItem(), text);
+        type("!");
+        wait(m_builder->document()->save());
+        QCOMPARE(settings()["content"], "Uno! dos tres");
+        QCOMPARE(m_builder->item()["title"], "De otro");
+        QCOMPARE(m_builder->document()->contestedTitle(), "");
+    }
+
+private:
+    QQuickItem *open(const QByteArray &type) { return findItemOf(type, m_window->contentItem()); }
+    QJsonObject settings() { return m_builder->item()["config"].toObject(); }
+    QJsonArray questions() { return settings()["questions"].toArray(); }
+    QJsonObject questionAt(int place) { return questions().at(place).toObject(); }
+    void type(const QString &text)
+    {
+        QInputMethodEvent event;
+        event.setCommitString(text);
+        QCoreApplication::sendEvent(m_window->activeFocusItem(), &event);
+    }
+
+    std::optional<TestBackend> m_server;
+    std::optional<QQmlEngine> m_engine;
+    std::optional<QQuickWindow> m_window;
+    std::unique_ptr<QObject> m_page;
+    CourseBuilderScreenState *m_builder = nullptr;
 };
 
 QTEST_MAIN(BuilderScreenTest)

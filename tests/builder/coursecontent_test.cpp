@@ -83,6 +83,56 @@ private Q_SLOTS:
         QCOMPARE(titles.join(' '), contested);
     }
 
+    void mergesWhatAStepSays_data()
+    {
+        QTest::addColumn<QByteArray>("mine"); // each of them changes `base`
+        QTest::addColumn<QByteArray>("theirs");
+        QTest::addColumn<QByteArray>("merged");
+        QTest::addColumn<QByteArray>("other"); // where both changed the same
+        const auto row = [](const char *name, const char *mine, const char *theirs, const char *merged, const char *other = "") {
+            QTest::newRow(name) << QByteArray(mine) << QByteArray(theirs) << QByteArray(merged)
+                                << QByteArray(*other ? other : merged);
+        };
+        row("two fields", "{'title':'b'}", "{'config':{'passing_grade':80}}", "{'title':'b','config':{'passing_grade':80}}");
+        row("a text belongs to its formats", "{'config':{'text_delta':'bold'}}", "{'config':{'text':'b','text_delta':'b'}}",
+            "{'config':{'text_delta':'bold'}}", "{'config':{'text':'b','text_delta':'b'}}");
+        row("a question each", "{'config':{'questions':[{'id':'1','text':'b'},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1'},{'id':'2','text':'c'},{'id':'3'}]}}",
+            "{'config':{'questions':[{'id':'1','text':'b'},{'id':'2','text':'c'},{'id':'3'}]}}");
+        row("a question removed, another written", "{'config':{'questions':[{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1'},{'id':'2','text':'c'}]}}", "{'config':{'questions':[{'id':'2','text':'c'}]}}");
+        row("a question removed, but written", "{'config':{'questions':[{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','text':'b'},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','text':'b'},{'id':'2'}]}}");
+        row("two right answers to one question",
+            "{'config':{'questions':[{'id':'1','choices':[{'id':'x','correct':true},{'id':'y'}]},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','choices':[{'id':'x'},{'id':'y','correct':true}]},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','choices':[{'id':'x','correct':true},{'id':'y','correct':false}]},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','choices':[{'id':'x','correct':false},{'id':'y','correct':true}]},{'id':'2'}]}}");
+    }
+    void mergesWhatAStepSays()
+    {
+        const auto read = [](QByteArray json) { return QJsonDocument::fromJson(json.replace('\'', '"')).object(); };
+        const auto with = [&](const QByteArray &changes) {
+            QJsonObject step = read(
+                "{'title':'a','config':{'passing_grade':70,'text':'a','text_delta':'a','questions':[{'id':'1'},{'id':'2'}]}}");
+            QJsonObject config = step["config"].toObject();
+            const QJsonObject changed = read(changes), settings = changed["config"].toObject();
+            for (const QString &key : settings.keys())
+                config[key] = settings[key];
+            step["config"] = config;
+            step["title"] = changed["title"].toString("a");
+            return step;
+        };
+        QFETCH(QByteArray, mine);
+        QFETCH(QByteArray, theirs);
+        QFETCH(QByteArray, merged);
+        QFETCH(QByteArray, other);
+        const MergedFields fields = mergeFields(with("{}"), with(mine), with(theirs));
+        QCOMPARE(fields.mine, with(merged));
+        QCOMPARE(fields.theirs, with(other));
+    }
+
     void moves_data()
     {
         QTest::addColumn<int>("from");

@@ -294,6 +294,79 @@ private Q_SLOTS:
         QCOMPARE(stored(2), "De otro");
     }
 
+    void theOtherVersionLeavesWhatIsNotContested()
+    {
+        CourseBuilderScreenState one;
+        one.setCourseId(ownDraft);
+        QTRY_VERIFY(one.document()->isEditable());
+        const auto other = open(ownDraft);
+        const QString step = other->content()[1].id;
+        rename(*other, 1, "De la otra");
+        one.setFields(step, {{"title", "Mío"}});
+        wait(other->save());
+        wait(one.document()->save());
+        QCOMPARE(one.document()->contestedTitle(), "De la otra");
+        QCOMPARE(one.document()->contestedText(), "De la otra");
+        one.setSettings(step, {{"description", "Escrito después"}});
+        one.decide(false);
+        QTRY_VERIFY(!one.document()->isUnsaved());
+        QCOMPARE(stored(1), "De la otra");
+        QCOMPARE(one.document()->content()[1].settings()["description"], "Escrito después");
+        one.undo(); // who chose the wrong one
+        QTRY_VERIFY(!one.document()->isUnsaved());
+        QCOMPARE(stored(1), "Mío");
+    }
+
+    void whatIsClosedAtOnceIsKept()
+    {
+        auto document = open(ownDraft);
+        rename(*document, 1, "Sin conexión");
+        document.reset(); // such as when the session ends
+        document = open(ownDraft);
+        QCOMPARE(titleOf(*document, 1), "Sin conexión");
+        QTRY_COMPARE(stored(1), "Sin conexión");
+    }
+
+    void decidesOnWhatWasShown_data()
+    {
+        QTest::addColumn<QByteArray>("act");
+        QTest::newRow("removes a chapter") << QByteArray("remove");
+        QTest::newRow("discards a draft") << QByteArray("discard");
+        QTest::newRow("sends for review") << QByteArray("send");
+    }
+    void decidesOnWhatWasShown()
+    {
+        QFETCH(QByteArray, act);
+        m_server->database().run("update courses set content_model = 'evolving' where id = ?", {published});
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.document()->reading().loaded);
+        state.startDraft();
+        QTRY_VERIFY(state.document()->isEditable() && !state.deciding().busy);
+        const QString chapter = state.document()->content()[0].id, draft = state.document()->draft().id;
+        const Action &action = act == "remove" ? state.removing() : state.deciding();
+        const auto decide = [&] {
+            act == "remove" ? state.removeAsked(chapter) : act == "discard" ? state.discardDraft() : state.sendForReview();
+            QTRY_VERIFY(!action.busy);
+        };
+        const auto isDone = [&] {
+            return act == "remove" ? indexOf(state.document()->content(), chapter) < 0
+                                   : state.document()->mode() != EditModes::Draft;
+        };
+
+        state.beginQuestion();
+        m_server->database().run(
+            "update course_drafts set updated_at = now('+1 second'), chapters = json_insert(chapters, "
+            "'$[0].steps[#]', json('{\"id\":\"n\",\"type\":\"article\",\"title\":\"De otro\"}')) where id = ?",
+            {draft});
+        decide();
+        QVERIFY2(action.failure().contains("De otro"), qPrintable(action.failure()));
+        QVERIFY(!isDone());
+        decide();
+        QCOMPARE(action.failure(), "");
+        QVERIFY(isDone());
+    }
+
     void whatCannotBeReadIsNotEdited()
     {
         m_server->database().run("update courses set chapters = '{}' where id = ?", {ownDraft});
@@ -360,7 +433,7 @@ private Q_SLOTS:
         state.startDraft();
         QTRY_VERIFY(state.document()->mode() == EditModes::Draft && !state.deciding().busy);
         m_server->disturb({{"call", "rest/course_drafts"}, {"method", "PATCH"}, {"times", 1}, {"lose", true}});
-        m_server->disturb({{"call", "rest/course_drafts"}, {"method", "GET"}, {"times", 1}, {"drop", true}});
+        m_server->disturb({{"call", "rest/course_drafts"}, {"method", "GET"}, {"times", 2}, {"drop", true}});
         state.sendForReview();
         QTRY_VERIFY(state.document()->mode() == EditModes::UnderReview && !state.deciding().busy);
         state.sendForReview();
@@ -389,12 +462,11 @@ private Q_SLOTS:
         QTRY_VERIFY(state.document()->isEditable() && !state.deciding().busy);
         state.select(state.document()->content()[1].id);
         state.setFields(state.selected(), {{"title", "Nuevo"}});
-        QSignalSpy replaced(&state, &CourseBuilderScreenState::itemReplaced);
         state.discardDraft();
         QTRY_VERIFY(!state.deciding().busy);
         QCOMPARE(state.document()->mode(), EditModes::NeedsDraft);
         QVERIFY(!state.document()->isUnsaved());
-        QCOMPARE(replaced.size(), 1); // its editor still shows what was typed
+        QCOMPARE(state.item()["title"], stored(1, "courses", "id", published));
         QCOMPARE(titleOf(*state.document(), 1), stored(1, "courses", "id", published));
     }
 

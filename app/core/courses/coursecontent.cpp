@@ -219,6 +219,137 @@ CourseContent withSettings(CourseContent content, const QString &id, const QJson
     return withFields(content, id, {{"config", changed(settings, changes)}});
 }
 
+/// What means something only together, such as a text and the same without its formats, has one name: who changes a part of it
+/// has chosen the others as well.
+static QString wholeOf(const QString &key)
+{
+    static const QHash<QString, QString> wholes{{"url", "meeting"}, {"meeting_url", "meeting"}, {"meeting_id", "meeting"},
+        {"provider", "meeting"}, {"provider_label", "meeting"}, {"start_datetime", "start"}, {"date", "start"}, {"time", "start"},
+        {"video_id", "video"}, {"library_video_id", "video"}, {"video_source", "video"}, {"link_url", "video"},
+        {"link_embed_url", "video"}, {"link_provider", "video"}, {"original_filename", "video"}, {"duration_seconds", "video"},
+        {"duration_minutes", "video"}, {"server_status", "video"}, {"server_progress", "video"}, {"server_error", "video"},
+        {"upload_progress", "video"}, {"instructor_id", "video"}, {"course_id", "video"}};
+    return wholes.value(key, key.endsWith("_delta") ? key.chopped(6) : key);
+}
+
+/// What the parts of a list are known by; empty when it is changed as a whole.
+static QString partsKey(const QString &list)
+{
+    static const QHash<QString, QString> keys{{"questions", "id"}, {"choices", "id"}, {"files", "file_id"},
+        {"folders", "folder_id"}, {"course_files", "file_id"}, {"course_links", "id"}};
+    return keys.value(list);
+}
+
+/// The parts by their ids; nothing when they can't be told apart.
+static std::optional<QHash<QString, QJsonObject>> partsOf(const QJsonValue &list, const QString &key, QStringList &order)
+{
+    QHash<QString, QJsonObject> parts;
+    for (const QJsonValue &part : list.toArray()) {
+        const QString id = part[key].toString();
+        if (id.isEmpty() || parts.contains(id))
+            return {};
+        parts.insert(id, part.toObject());
+        order.append(id);
+    }
+    return parts;
+}
+
+static QSet<QString> rightOnes(const QJsonValue &choices)
+{
+    QSet<QString> ids;
+    for (const QJsonValue &choice : choices.toArray()) {
+        if (choice["correct"] == true)
+            ids.insert(choice["id"].toString());
+    }
+    return ids;
+}
+
+static void markRight(QJsonArray &choices, const QSet<QString> &ids)
+{
+    for (QJsonValueRef value : choices) {
+        QJsonObject choice = value.toObject();
+        choice["correct"] = ids.contains(choice.value("id").toString());
+        value = choice;
+    }
+}
+
+static std::optional<std::pair<QJsonArray, QJsonArray>> mergeParts(
+    const QString &list, const QJsonValue &base, const QJsonValue &mine, const QJsonValue &theirs)
+{
+    const QString key = partsKey(list);
+    QStringList baseOrder, myOrder, theirOrder;
+    const auto was = partsOf(base, key, baseOrder), here = partsOf(mine, key, myOrder), there = partsOf(theirs, key, theirOrder);
+    if (key.isEmpty() || !was || !here || !there)
+        return {};
+    QSet<QString> staying;
+    QHash<QString, MergedFields> parts;
+    for (const QString &id : myOrder + theirOrder) {
+        const bool isHere = here->contains(id), isThere = there->contains(id);
+        if (isHere && isThere)
+            parts[id] = mergeFields(was->value(id), here->value(id), there->value(id));
+        else if (const QJsonObject left = isHere ? here->value(id) : there->value(id); left != was->value(id))
+            parts[id] = {left, left}; // new, or the other side removed it without knowing of the change
+        else
+            continue;
+        staying.insert(id);
+    }
+    std::pair<QJsonArray, QJsonArray> merged;
+    for (const QString &id : mergedOrder(baseOrder, myOrder, theirOrder, staying)) {
+        merged.first.append(parts[id].mine);
+        merged.second.append(parts[id].theirs);
+    }
+    // Which choices are right is one answer, however many there are.
+    const QSet<QString> before = rightOnes(base), my = rightOnes(mine), their = rightOnes(theirs);
+    if (my != before && their != before && my != their) {
+        markRight(merged.first, my);
+        markRight(merged.second, their);
+    }
+    return merged;
+}
+
+MergedFields mergeFields(const QJsonObject &base, const QJsonObject &mine, const QJsonObject &theirs)
+{
+    if (mine == base || mine == theirs)
+        return {theirs, theirs};
+    if (theirs == base)
+        return {mine, mine};
+    QMap<QString, QSet<QString>> wholes;
+    for (const QJsonObject &side : {base, mine, theirs}) {
+        for (const QString &key : side.keys())
+            wholes[wholeOf(key)].insert(key);
+    }
+    MergedFields merged;
+    for (const QSet<QString> &keys : std::as_const(wholes)) {
+        const auto isSame = [&keys](const QJsonObject &one, const QJsonObject &other) {
+            return std::ranges::all_of(keys, [&](const QString &key) { return one.value(key) == other.value(key); });
+        };
+        const auto take = [&keys](QJsonObject &into, const QJsonObject &from) {
+            for (const QString &key : keys) {
+                if (from.contains(key))
+                    into[key] = from.value(key);
+            }
+        };
+        const QString key = *keys.begin();
+        const QJsonValue old = base.value(key), my = mine.value(key), their = theirs.value(key);
+        if (isSame(mine, base) || isSame(theirs, base) || isSame(mine, theirs)) {
+            const QJsonObject &changed = isSame(mine, base) ? theirs : mine;
+            take(merged.mine, changed);
+            take(merged.theirs, changed);
+        } else if (my.isObject() && their.isObject()) {
+            const MergedFields within = mergeFields(old.toObject(), my.toObject(), their.toObject());
+            merged.mine[key] = within.mine;
+            merged.theirs[key] = within.theirs;
+        } else if (const auto parts = mergeParts(key, old, my, their)) {
+            merged.mine[key] = parts->first;
+            merged.theirs[key] = parts->second;
+        } else {
+            take(merged.mine, mine);
+            take(merged.theirs, theirs);
+        }
+    }
+    return merged;
+}
+
 MergedContent merge(const CourseContent &base, const CourseContent &mine, const CourseContent &theirs)
 {
     if (mine == base || mine == theirs)
@@ -233,10 +364,10 @@ MergedContent merge(const CourseContent &base, const CourseContent &mine, const 
     const auto decide = [&](const QString &id) {
         const ContentItem *old = was.items.value(id), *my = here.items.value(id), *their = there.items.value(id);
         if (my && their) {
-            const bool changedHere = !old || *my != *old, changedThere = !old || *their != *old;
-            items.insert(id, changedHere ? *my : *their);
-            if (changedHere && changedThere && *my != *their)
-                merged.contested.append(*their);
+            const MergedFields fields = mergeFields(old ? old->fields : QJsonObject(), my->fields, their->fields);
+            items.insert(id, {id, my->isChapter, fields.mine});
+            if (fields.mine != fields.theirs)
+                merged.contested.append({id, my->isChapter, fields.theirs});
         } else if (const ContentItem *left = my ? my : their; !old || *left != *old) {
             items.insert(id, *left); // new, or the other side removed it without knowing of the change
         } else {
@@ -277,28 +408,10 @@ MergedContent merge(const CourseContent &base, const CourseContent &mine, const 
     return merged;
 }
 
-QJsonArray mergeEntries(const QJsonArray &base, const QJsonArray &mine, const QJsonArray &theirs, const QString &key)
+CourseContent takenBack(const CourseContent &before, const CourseContent &after, const CourseContent &now)
 {
-    if (mine == base)
-        return theirs;
-    const auto find = [&key](const QJsonArray &entries, const QJsonValue &entry) -> QJsonValue {
-        for (const QJsonValue &other : entries) {
-            if (other[key] == entry[key])
-                return other;
-        }
-        return QJsonValue(QJsonValue::Undefined);
-    };
-    QJsonArray merged;
-    for (const QJsonValue &entry : mine) {
-        const QJsonValue old = find(base, entry), their = find(theirs, entry);
-        if (old != entry || old.isUndefined())
-            merged.append(entry);
-        else if (!their.isUndefined())
-            merged.append(their);
-    }
-    for (const QJsonValue &entry : theirs) {
-        if (find(mine, entry).isUndefined() && find(base, entry) != entry)
-            merged.append(entry);
-    }
-    return merged;
+    MergedContent merged = merge(after, before, now);
+    for (const ContentItem &written : std::as_const(merged.contested))
+        merged.content[indexOf(merged.content, written.id)] = written;
+    return merged.content;
 }

@@ -34,15 +34,23 @@ CourseContent moved(CourseContent content, int from, int to);
 CourseContent withFields(CourseContent content, const QString &id, const QJsonObject &changes);
 CourseContent withSettings(CourseContent content, const QString &id, const QJsonObject &changes);
 
+/// What was made of the same thing in two places, brought together. The two differ only where both sides changed the same.
+struct MergedFields {
+    QJsonObject mine;
+    QJsonObject theirs;
+};
+
+/// For the fields of a chapter or step, of its settings, or of what belongs to a whole course. Questions, their choices, files
+/// and links are brought together one by one.
+MergedFields mergeFields(const QJsonObject &base, const QJsonObject &mine, const QJsonObject &theirs);
+
 struct MergedContent {
     CourseContent content;
-    /// What was changed on both sides, as the other side has it. In `content` it is mine.
+    /// Where both sides changed the same, as the other side has it. In `content` it is mine.
     QList<ContentItem> contested;
 };
 
-/// The same for a list of things that have an id under this key: what either side added or removed. Mine is what counts where
-/// both changed one of them.
-QJsonArray mergeEntries(const QJsonArray &base, const QJsonArray &mine, const QJsonArray &theirs, const QString &key);
-
 /// Brings together what was made of the same content in two places.
 MergedContent merge(const CourseContent &base, const CourseContent &mine, const CourseContent &theirs);
+/// Takes a change back. What was written since stays.
+CourseContent takenBack(const CourseContent &before, const CourseContent &after, const CourseContent &now);

@@ -43,7 +43,7 @@ Column {
         width: parent.width
         editable: form.step.editable
         label: qsTr("Título del trabajo práctico")
-        text: form.settings.assignment_title ?? ""
+        value: form.settings.assignment_title ?? ""
         helpText: text.trim() === "" ? qsTr("Sin título, los alumnos no lo ven.") : ""
         ownError: form.asked && text.trim() === "" ? helpText : ""
         onTextEdited: form.step.set({assignment_title: text})
@@ -62,7 +62,7 @@ Column {
         visible: !form.step.editable
         editable: false
         label: qsTr("Fecha de entrega")
-        text: {
+        value: {
             if (form.mode === "date" && form.settings.due_date)
                 return Qt.formatDate(StepTimes.dayOf(form.settings.due_date), "dd/MM/yyyy");
             const days = Number(form.settings.due_days_after_access);

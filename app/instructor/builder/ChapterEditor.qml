@@ -52,7 +52,7 @@ Column {
         width: parent.width
         editable: editor.builder.document.editable
         label: qsTr("Nombre del capítulo")
-        text: editor.item.title ?? ""
+        value: editor.item.title ?? ""
         placeholderText: qsTr("Por ejemplo, Primeros pasos")
         onTextEdited: editor.builder.setFields(editor.itemId, {title: text})
         Component.onCompleted: {
@@ -74,6 +74,6 @@ Column {
         courseName: editor.builder.document.course.name
         onUploadRequested: picture.choose()
         onFileChosen: file => picture.useStoredFile(file)
-        onRemoveRequested: editor.builder.setFields(editor.itemId, {image_url: null})
+        onRemoveRequested: editor.builder.takeOut(qsTr("Imagen quitada"), () => editor.builder.setFields(editor.itemId, {image_url: null}))
     }
 }

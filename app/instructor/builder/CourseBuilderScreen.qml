@@ -19,6 +19,7 @@ ListPage {
 
     function sendForReview() {
         texts.save();
+        builder.beginQuestion();
         Dialogs.ask(page, {
             title: qsTr("Enviar a revisión"),
             text: [qsTr("Tu institución lo revisa antes de publicarlo. Hasta que responda, no vas a poder editarlo."), builder.incompleteText].filter(Boolean).join("\n\n"),
@@ -27,6 +28,7 @@ ListPage {
         }, () => builder.sendForReview());
     }
     function discardDraft() {
+        builder.beginQuestion();
         Dialogs.ask(page, {
             title: qsTr("Descartar los cambios"),
             text: qsTr("El curso queda como está publicado. Lo que cambiaste en el borrador se pierde."),
@@ -230,19 +232,22 @@ ListPage {
             visible: (page.document?.contestedTitle ?? "") !== ""
             kind: Notice.Warning
             title: qsTr("«%1» también cambió en otro lugar").arg(page.document?.contestedTitle ?? "")
-            text: qsTr("Elegí qué versión queda. Hasta entonces no se guarda nada.")
+            text: [
+                qsTr("Elegí qué versión queda. Hasta entonces no se guarda nada."),
+                page.document?.contestedText ? qsTr("La otra dice: %1").arg(page.document.contestedText) : ""
+            ].filter(Boolean).join("\n")
 
             Button {
                 kind: Button.Tonal
                 size: 12
                 text: qsTr("Dejar la mía")
-                onClicked: page.document.decide(true)
+                onClicked: builder.decide(true)
             }
             Button {
                 kind: Button.Outlined
                 size: 12
                 text: qsTr("Usar la otra")
-                onClicked: page.document.decide(false)
+                onClicked: builder.decide(false)
             }
         },
         LoadFailureNotice {
@@ -267,7 +272,7 @@ ListPage {
 
     Connections {
         target: page.document
-        function onAboutToSave() {
+        function onGathering() {
             texts.save();
         }
     }
@@ -275,10 +280,17 @@ ListPage {
         id: builder
         courseId: page.courseId
         onSelectedChanged: editor.open()
-        onItemReplaced: editor.open()
     }
     Item {
         anchors.fill: parent
+        // A text that is written in has its own.
+        Keys.onPressed: event => {
+            event.accepted = event.matches(StandardKey.Undo) || event.matches(StandardKey.Redo);
+            if (event.matches(StandardKey.Undo))
+                builder.undo();
+            else if (event.accepted)
+                builder.redo();
+        }
 
         CourseOutlineList {
             id: outline

@@ -20,7 +20,7 @@ Column {
             text: text.arg(row.step).arg(row.name),
             acceptText: qsTr("Quitar"),
             danger: true
-        }, () => stepFiles.remove(row));
+        }, () => editor.builder.takeOut(row.isFolder ? qsTr("Carpeta quitada") : qsTr("Archivo quitado"), () => stepFiles.remove(row)));
     }
 
     width: parent?.width ?? 0
@@ -151,7 +151,7 @@ Column {
                             editable: editor.editable
                             label: qsTr("Título")
                             helpText: text.trim() === "" ? qsTr("Sin título, los alumnos no lo ven.") : ""
-                            text: item.row.title
+                            value: item.row.title
                             onTextEdited: links.edit(item.row.id, {title: text})
                             onActiveFocusChanged: if (!activeFocus) links.edit(item.row.id, {title: text.trim()})
                             Component.onCompleted: {
@@ -164,7 +164,7 @@ Column {
                         width: parent.width
                         editable: editor.editable
                         label: qsTr("Dirección")
-                        text: item.row.url
+                        value: item.row.url
                         placeholderText: "https://"
                         ownError: text === "" || /^https?:\/\/[^\s/]+/i.test(text.trim()) ? "" : qsTr("Tiene que empezar con https://")
                         onTextEdited: links.edit(item.row.id, {url: text.trim()})
@@ -173,7 +173,7 @@ Column {
                         width: parent.width
                         editable: editor.editable
                         label: qsTr("Descripción")
-                        text: item.row.description
+                        value: item.row.description
                         onTextEdited: links.edit(item.row.id, {description: text})
                         onActiveFocusChanged: if (!activeFocus) links.edit(item.row.id, {description: text.trim()})
                     }
@@ -184,7 +184,11 @@ Column {
                         text: qsTr("Quitar enlace")
                         Accessible.name: text + ": " + item.row.title
                         icon.name: "trash-2"
-                        onClicked: links.remove(item.row.id)
+                        onClicked: {
+                            const id = item.row.id;
+                            editor.builder.takeOut(qsTr("Enlace quitado"), () => links.remove(id));
+                            adding.forceActiveFocus(Qt.TabFocusReason);
+                        }
                     }
                 }
             }

@@ -60,12 +60,15 @@ FocusScope {
             builder.remove(row.id);
             return;
         }
+        const id = row.id;
+        builder.beginQuestion();
         Dialogs.ask(outline, {
             title: qsTr("Eliminar capítulo"),
-            text: qsTr("Se eliminan también sus %n pasos, con lo que los alumnos hicieron en ellos.", "", row.stepCount),
+            text: Qt.binding(() => qsTr("Se eliminan también sus %n pasos, con lo que los alumnos hicieron en ellos.", "", builder.stepCounts[id] ?? 0)),
             acceptText: qsTr("Eliminar"),
-            danger: true
-        }, () => builder.remove(row.id));
+            danger: true,
+            progress: Qt.binding(() => builder.removing)
+        }, () => builder.removeAsked(id));
     }
 
     function rowAt(row: int): var {
@@ -142,10 +145,6 @@ FocusScope {
                 outline.moveCurrent(row?.isChapter ? outline.nextChapterEnd(currentIndex) : currentIndex + 2);
             else if (event.key === Qt.Key_Delete && row)
                 outline.remove(row);
-            else if (event.matches(StandardKey.Undo))
-                outline.builder.undo();
-            else if (event.matches(StandardKey.Redo))
-                outline.builder.redo();
             else if (event.key === Qt.Key_Escape && outline.held >= 0)
                 outline.carried = null;
             else if ((event.key === Qt.Key_Left || event.key === Qt.Key_Right) && row?.isChapter && row.folded === (event.key === Qt.Key_Right))

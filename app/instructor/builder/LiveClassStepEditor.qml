@@ -20,7 +20,7 @@ Column {
         width: parent.width
         editable: form.step.editable
         label: qsTr("Título de la clase")
-        text: form.settings.title ?? ""
+        value: form.settings.title ?? ""
         placeholderText: qsTr("Ej: Repaso de la unidad 3")
         onTextEdited: form.step.set({title: text})
     }

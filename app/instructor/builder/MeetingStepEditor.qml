@@ -37,7 +37,7 @@ Column {
             width: parent.width
             editable: form.step.editable
             label: qsTr("URL de la sala")
-            text: form.address
+            value: form.address
             placeholderText: "https://zoom.us/j/… · https://meet.google.com/… · https://teams.microsoft.com/…"
             ownError: text.trim() !== "" && form.link.url === "" && (text.trim().length > 19 || !activeFocus) ? qsTr("URL inválida. Usá un enlace http:// o https:// de una reunión.") : ""
             onTextEdited: {
@@ -73,7 +73,7 @@ Column {
         width: 320
         editable: form.step.editable
         label: qsTr("Código de acceso (opcional)")
-        text: form.settings.passcode ?? ""
+        value: form.settings.passcode ?? ""
         placeholderText: qsTr("El de la sala, si tiene")
         onTextEdited: form.step.set({passcode: text.trim() || null})
     }
@@ -83,11 +83,17 @@ Column {
         placeholderText: qsTr("Qué van a ver / resolver en la clase…")
     }
     TextArea {
+        id: notes
+
+        readonly property SharedText shared: SharedText {
+            field: notes
+            value: form.settings.pre_class_notes ?? ""
+        }
+
         width: parent.width
         visible: form.step.editable
         label: qsTr("Notas previas al alumno (opcional)")
         minimumLines: 6
-        text: form.settings.pre_class_notes ?? ""
         placeholderText: qsTr("Qué debe traer / preparar / repasar antes de la clase…")
         onTextEdited: form.step.set({pre_class_notes: text})
     }
@@ -96,7 +102,7 @@ Column {
         visible: !form.step.editable
         editable: false
         label: qsTr("Notas previas al alumno (opcional)")
-        text: form.settings.pre_class_notes ?? ""
+        value: form.settings.pre_class_notes ?? ""
     }
     Card {
         width: parent.width
@@ -126,7 +132,7 @@ Column {
                 size: 13
                 text: qsTr("Quitar")
                 Accessible.name: qsTr("Quitar la grabación")
-                onClicked: form.step.set({recording_video_id: null})
+                onClicked: form.step.builder.takeOut(qsTr("Grabación quitada"), () => form.step.set({recording_video_id: null}))
             }
         }
     }

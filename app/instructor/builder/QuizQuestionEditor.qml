@@ -15,6 +15,7 @@ Card {
     readonly property string type: question.type || "single"
     readonly property var choices: question.choices ?? []
     readonly property bool editable: quiz.step.editable
+    readonly property alias removal: removal
     readonly property var types: ["single", "multiple", "numeric", "text"]
 
     function takeFocus() {
@@ -23,18 +24,19 @@ Card {
     function change(changes: var) {
         quiz.change(itemId, changes);
     }
-    function changeChoice(at: int, changes: var) {
-        change({choices: choices.map((choice, i) => i === at ? Object.assign({}, choice, changes) : choice)});
+    function changeChoice(id: string, changes: var) {
+        change({choices: choices.map(choice => choice.id === id ? Object.assign({}, choice, changes) : choice)});
     }
-    function removeChoice(at: int) {
-        change({choices: choices.filter((_, i) => i !== at)});
-        answers.itemAt(Math.min(at, answers.count - 1)).forceActiveFocus(Qt.TabFocusReason);
+    function removeChoice(id: string) {
+        const left = choices.filter(choice => choice.id !== id);
+        quiz.builder.takeOut(qsTr("Opción quitada"), () => change({choices: left}));
+        addition.forceActiveFocus(Qt.TabFocusReason);
     }
-    function mark(at: int, on: bool) {
+    function mark(id: string, on: bool) {
         if (type === "single")
-            change({choices: choices.map((choice, i) => Object.assign({}, choice, {correct: i === at}))});
+            change({choices: choices.map(choice => Object.assign({}, choice, {correct: choice.id === id}))});
         else
-            changeChoice(at, {correct: on});
+            changeChoice(id, {correct: on});
     }
     function setType(next: string) {
         const changes = {type: next};
@@ -117,13 +119,11 @@ Card {
                 onClicked: card.quiz.move(card.place, card.place + 1)
             }
             IconButton {
+                id: removal
                 visible: card.editable
                 icon.name: "trash-2"
                 text: qsTr("Eliminar la pregunta")
-                onClicked: {
-                    field.save(); // to be there again when this is undone
-                    card.quiz.remove(card.itemId);
-                }
+                onClicked: card.quiz.remove(card.itemId)
             }
         }
     }
@@ -148,13 +148,16 @@ Card {
     }
     Repeater {
         id: answers
-        model: card.type === "single" || card.type === "multiple" ? card.choices.length : 0
+        model: StepParts {
+            ids: card.type === "single" || card.type === "multiple" ? card.choices.map(choice => choice.id) : []
+        }
 
         FocusScope {
             id: choice
 
+            required property string itemId
             required property int index
-            readonly property var fields: card.choices[index] ?? {}
+            readonly property var fields: card.choices.find(choice => choice.id === itemId) ?? {}
 
             width: card.width - 2 * card.padding
             height: card.editable ? answer.height : written.height + 8
@@ -184,7 +187,7 @@ Card {
                 checked: choice.fields.correct === true
                 Accessible.name: qsTr("La opción %1 es correcta").arg(choice.index + 1)
                 onClicked: {
-                    card.mark(choice.index, true);
+                    card.mark(choice.itemId, true);
                     checked = Qt.binding(() => choice.fields.correct === true);
                 }
             }
@@ -194,19 +197,19 @@ Card {
                 checked: choice.fields.correct === true
                 Accessible.name: qsTr("La opción %1 es correcta").arg(choice.index + 1)
                 onClicked: {
-                    card.mark(choice.index, checked);
+                    card.mark(choice.itemId, checked);
                     checked = Qt.binding(() => choice.fields.correct === true);
                 }
             }
-            TextField {
+            StepField {
                 id: answer
                 x: 40
                 focus: true
                 width: parent.width - x - 44
                 visible: card.editable
-                text: choice.fields.text ?? ""
+                value: choice.fields.text ?? ""
                 placeholderText: qsTr("Opción %1").arg(choice.index + 1)
-                onTextEdited: card.changeChoice(choice.index, {text: text})
+                onTextEdited: card.changeChoice(choice.itemId, {text: text})
             }
             IconButton {
                 anchors.right: parent.right
@@ -214,11 +217,12 @@ Card {
                 visible: card.editable && card.choices.length > 2
                 icon.name: "x"
                 text: qsTr("Quitar la opción %1").arg(choice.index + 1)
-                onClicked: card.removeChoice(choice.index)
+                onClicked: card.removeChoice(choice.itemId)
             }
         }
     }
     Button {
+        id: addition
         visible: card.editable && (card.type === "single" || card.type === "multiple")
         kind: Button.Text
         size: 13

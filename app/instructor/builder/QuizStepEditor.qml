@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQml.Models
 import Tavello
 import Tavello.Instructor
 
@@ -24,15 +23,15 @@ Column {
         const id = builder.newId();
         step.set({questions: [...questions, {id: id, type: "single", text: "", scored: true,
             choices: [{id: builder.newId(), text: "", correct: false}, {id: builder.newId(), text: "", correct: false}]}]});
-        order.append({questionId: id});
         (editors.itemAt(editors.count - 1) as QuizQuestionEditor).takeFocus();
     }
     function remove(id: string) {
         const at = questions.findIndex(question => question.id === id);
-        order.remove(at);
-        step.set({questions: questions.filter(question => question.id !== id)});
+        const left = questions.filter(question => question.id !== id);
+        builder.takeOut(qsTr("Pregunta eliminada"), () => step.set({questions: left}));
         const next = editors.itemAt(Math.min(at, editors.count - 1)) as QuizQuestionEditor;
-        next ? next.takeFocus() : adding.forceActiveFocus(Qt.TabFocusReason);
+        // Not into a text, whose own changes would be undone in place of this one.
+        (next ? next.removal : adding).forceActiveFocus(Qt.TabFocusReason);
     }
     function move(from: int, to: int) {
         if (to < 0 || to >= questions.length)
@@ -40,17 +39,15 @@ Column {
         const next = [...questions];
         next.splice(to, 0, ...next.splice(from, 1));
         step.set({questions: next});
-        order.move(from, to, 1);
     }
     readonly property CourseBuilderScreenState builder: step.builder
 
     width: parent?.width ?? 0
     spacing: 20
-    Component.onCompleted: questions.forEach(question => order.append({questionId: question.id}))
 
-    // The editors stay while their questions change.
-    ListModel {
+    StepParts {
         id: order
+        ids: form.questions.map(question => question.id)
     }
     Flow {
         width: parent.width
@@ -81,12 +78,10 @@ Column {
         model: order
 
         QuizQuestionEditor {
-            required property string questionId
             required property int index
 
             width: form.width
             quiz: form
-            itemId: questionId
             place: index
         }
     }

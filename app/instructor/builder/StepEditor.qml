@@ -66,7 +66,7 @@ Column {
         width: parent.width
         editable: editor.editable
         label: qsTr("Nombre del paso")
-        text: editor.item.title ?? ""
+        value: editor.item.title ?? ""
         placeholderText: qsTr("Cómo lo ven los alumnos en la lista")
         onTextEdited: {
             // What students see as its title follows, until it is given one of its own.

@@ -7,7 +7,10 @@ FocusScope {
 
     property bool editable: true
     property alias label: input.label
-    property alias text: input.text
+    /// What stands there, as the course has it.
+    property alias value: shared.value
+    /// What is typed.
+    readonly property alias text: input.text
     property alias placeholderText: input.placeholderText
     property alias helpText: input.helpText
     property alias ownError: input.ownError
@@ -20,6 +23,10 @@ FocusScope {
     implicitWidth: 240
     implicitHeight: editable ? input.implicitHeight : fact.height
 
+    readonly property SharedText shared: SharedText {
+        id: shared
+        field: input
+    }
     TextField {
         id: input
         width: parent.width

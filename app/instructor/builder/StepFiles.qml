@@ -52,7 +52,8 @@ Column {
     }
     function remove(entry: var) {
         if (entry.key) {
-            edited({[entry.key]: settings[entry.key].filter(other => other[entry.idKey] !== entry.id)});
+            const left = settings[entry.key].filter(other => other[entry.idKey] !== entry.id);
+            builder.takeOut(entry.key === "folders" ? qsTr("Carpeta quitada") : qsTr("Archivo quitado"), () => edited({[entry.key]: left}));
             return;
         }
         Dialogs.ask(files, {

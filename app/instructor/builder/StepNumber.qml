@@ -37,7 +37,7 @@ FocusScope {
         visible: !field.editable
         editable: false
         label: input.label
-        text: input.text
+        value: input.text
         emptyText: input.placeholderText || "—"
     }
 }

@@ -40,13 +40,13 @@ Flow {
         visible: !fields.editable
         editable: false
         label: day.label
-        text: Qt.formatDate(StepTimes.dayOf(fields.start), "dd/MM/yyyy")
+        value: Qt.formatDate(StepTimes.dayOf(fields.start), "dd/MM/yyyy")
     }
     StepField {
         width: 120
         visible: !fields.editable
         editable: false
         label: clock.label
-        text: Qt.formatTime(StepTimes.timeOf(fields.start), "HH:mm")
+        value: Qt.formatTime(StepTimes.timeOf(fields.start), "HH:mm")
     }
 }

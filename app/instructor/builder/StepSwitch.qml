@@ -27,6 +27,6 @@ Item {
         visible: !choice.editable
         editable: false
         label: choice.title
-        text: choice.checked ? qsTr("Sí") : qsTr("No")
+        value: choice.checked ? qsTr("Sí") : qsTr("No")
     }
 }

@@ -124,7 +124,7 @@ Column {
                 size: 13
                 text: qsTr("Quitar")
                 Accessible.name: qsTr("Quitar el video")
-                onClicked: form.step.set(StepVideos.noVideo())
+                onClicked: form.step.builder.takeOut(qsTr("Video quitado"), () => form.step.set(StepVideos.noVideo()))
             }
         }
         LoadFailureNotice {

@@ -6,6 +6,7 @@
 #include "draftrefusal.h"
 #include "enrolment.h"
 #include "folderimport.h"
+#include "formrow.h"
 #include "homeshell.h"
 #include "libraryvideodialog.h"
 #include "names.h"
@@ -38,10 +39,7 @@ void CourseBuilderScreenState::setCourseId(const QString &courseId)
         m_left = left.section(' ', 1);
     m_document = shared<CourseDocuments>().open(courseId);
     connect(m_document, &CourseDocument::changed, this, &CourseBuilderScreenState::show);
-    connect(m_document, &CourseDocument::replaced, this, [this](const QSet<QString> &ids) {
-        if (ids.contains(m_selected))
-            Q_EMIT itemReplaced();
-    });
+    connect(m_document, &CourseDocument::changedElsewhere, this, &CourseBuilderScreenState::hear);
     show();
 }
 
@@ -103,6 +101,14 @@ int CourseBuilderScreenState::stepCount() const
     return int(std::ranges::count(m_shown, false, &ContentItem::isChapter));
 }
 
+QVariantMap CourseBuilderScreenState::stepCounts() const
+{
+    QVariantMap counts;
+    for (int at = 0; at < m_shown.size(); at = endOfChapter(m_shown, at))
+        counts[m_shown[at].id] = endOfChapter(m_shown, at) - at - 1;
+    return counts;
+}
+
 QString CourseBuilderScreenState::incompleteText() const
 {
     QStringList texts{incompleteStepsText(m_shown)};
@@ -132,8 +138,11 @@ void CourseBuilderScreenState::addStep(const QString &type)
     const QString id = newId();
     const int open = indexOf(next, m_selected);
     const int place = open < 0 ? int(next.size()) : next[open].isChapter ? endOfChapter(next, open) : open + 1;
-    next.insert(
-        place, {id, false, {{"id", id}, {"type", type}, {"title", ""}, {"status", "published"}, {"config", QJsonObject()}}});
+    // What its editor shows from the start, its students get.
+    static const QHash<QString, QJsonObject> settings{
+        {"live_class", {{"duration_minutes", 120}}}, {"live", {{"duration_minutes", 60}}}};
+    next.insert(place,
+        {id, false, {{"id", id}, {"type", type}, {"title", ""}, {"status", "published"}, {"config", settings.value(type)}}});
     int chapter = place;
     while (!next[chapter].isChapter)
         --chapter;
@@ -150,8 +159,67 @@ void CourseBuilderScreenState::fold(const QString &id)
     show();
 }
 
+/// Whoever removed a step without knowing that it was being changed, or writes in one that somebody removes, has to be told.
+void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
+{
+    m_news += items;
+    for (const ContentItem &item : items) {
+        const bool isThere = indexOf(content(), item.id) >= 0;
+        const auto removed = [&item](const Change &change) {
+            return indexOf(change.before.content, item.id) >= 0 && indexOf(change.after.content, item.id) < 0;
+        };
+        if (isThere && indexOf(m_shown, item.id) < 0 && std::ranges::any_of(m_done, removed)) {
+            snackBars().show({.text = tr("«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.")
+                                  .arg(CourseDocument::titleOf(item))});
+        } else if (!isThere && item.id == m_selected) {
+            snackBars().show({.text = tr("«%1» se eliminó en otro lugar.").arg(CourseDocument::titleOf(item))});
+        }
+    }
+}
+
+void CourseBuilderScreenState::removeAsked(const QString &id)
+{
+    act(m_removing, [=, this] { return removeSeen(id); });
+}
+
+Task<> CourseBuilderScreenState::removeSeen(QString id)
+{
+    co_await whileShown(readAgain());
+    requireSeen(id);
+    remove(id);
+}
+
+Task<> CourseBuilderScreenState::readAgain()
+{
+    try {
+        co_await whileShown(m_document->refresh());
+    } catch (const BackendError &) { // nothing is written over what wasn't read
+    }
+}
+
+/// Refuses when somebody else has changed what the person was asked about: the course, or a chapter with its steps.
+void CourseBuilderScreenState::requireSeen(const QString &chapterId)
+{
+    static const FieldNames names{"CourseBuilderScreenState",
+        {{"changed", QT_TRANSLATE_NOOP("CourseBuilderScreenState", "Cambios de otra persona, o de otra ventana")}}};
+    QStringList changed;
+    for (const ContentItem &item : std::exchange(m_news, {})) {
+        int chapter = indexOf(content(), item.id);
+        while (chapter >= 0 && !content()[chapter].isChapter)
+            --chapter;
+        if (chapterId.isEmpty() || (chapter >= 0 && content()[chapter].id == chapterId))
+            changed.append(CourseDocument::titleOf(item));
+    }
+    changed.removeDuplicates();
+    if (!changed.isEmpty())
+        ::requireSeen({}, {{"changed", changed.join(", ")}}, names);
+}
+
 void CourseBuilderScreenState::remove(const QString &id)
 {
+    if (m_document)
+        Q_EMIT m_document->gathering(); // to be there again when this is undone
+    const Version before = version();
     CourseContent next = content();
     const int at = indexOf(next, id);
     if (at < 0 || !isEditable())
@@ -160,19 +228,54 @@ void CourseBuilderScreenState::remove(const QString &id)
     next.remove(at, chapter ? endOfChapter(next, at) - at : 1);
     if (!standsBeside(m_selected) && indexOf(next, m_selected) < 0)
         m_selected = next.value(std::min(at, int(next.size()) - 1)).id;
-    rearrange(next);
+    m_document->change(next);
+    keepChange(before);
     Q_EMIT selectedChanged();
-    snackBars().showNow({.text = chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"),
-        .actionText = tr("Deshacer"),
-        .action =
-            [state = QPointer(this), change = m_done.last(), id] {
-                if (!state)
-                    return;
-                state->takeBack(change);
-                if (indexOf(state->content(), id) >= 0)
-                    state->select(id);
-            },
-        .duration = std::chrono::seconds(8)});
+    offerUndo(chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"), id);
+}
+
+void CourseBuilderScreenState::takeOut(const QString &text, const QJSValue &run)
+{
+    if (!isEditable())
+        return;
+    Q_EMIT m_document->gathering();
+    const Version before = version();
+    run.call();
+    if (keepChange(before))
+        offerUndo(text, m_selected);
+}
+
+bool CourseBuilderScreenState::keepChange(const Version &before)
+{
+    const Version after = version();
+    if (after == before)
+        return false;
+    m_done.append({before, after});
+    m_undone.clear();
+    Q_EMIT outlineChanged();
+    return true;
+}
+
+void CourseBuilderScreenState::offerUndo(const QString &text, const QString &opened)
+{
+    const auto undo = [state = QPointer(this), change = m_done.last(), opened] {
+        if (!state)
+            return;
+        state->takeBack(change);
+        if (standsBeside(opened) || indexOf(state->content(), opened) >= 0)
+            state->select(opened);
+    };
+    snackBars().showNow({.text = text, .actionText = tr("Deshacer"), .action = undo, .duration = std::chrono::seconds(8)});
+}
+
+void CourseBuilderScreenState::decide(bool keepMine)
+{
+    if (!m_document)
+        return;
+    const Version before = version();
+    m_document->decide(keepMine);
+    if (!keepMine && keepChange(before))
+        offerUndo(tr("Quedó la otra versión"), m_selected);
 }
 
 void CourseBuilderScreenState::move(int from, int to)
@@ -183,18 +286,11 @@ void CourseBuilderScreenState::move(int from, int to)
     const int place = to < rows.size() ? indexOf(content(), rows[std::max(0, to)].id) : int(content().size());
     const QString id = rows[from].id;
     const bool opens = std::exchange(m_selected, id) != id; // the list stays where it went
-    rearrange(moved(content(), indexOf(content(), id), place));
+    const Version before = version();
+    m_document->change(moved(content(), indexOf(content(), id), place));
+    keepChange(before);
     if (opens)
         Q_EMIT selectedChanged();
-}
-
-void CourseBuilderScreenState::rearrange(const CourseContent &next)
-{
-    if (next == content())
-        return;
-    m_done.append({content(), next});
-    m_undone.clear();
-    m_document->change(next);
 }
 
 void CourseBuilderScreenState::undo()
@@ -208,7 +304,15 @@ void CourseBuilderScreenState::takeBack(Change change)
     if (!isEditable() || !m_done.removeOne(change))
         return;
     m_undone.append(change);
-    m_document->change(merge(change.after, change.before, content()).content);
+    this->change(change.after, change.before);
+}
+
+/// What was written since stays.
+void CourseBuilderScreenState::change(const Version &from, const Version &to)
+{
+    Q_EMIT m_document->gathering();
+    m_document->change(takenBack(to.content, from.content, content()));
+    m_document->changeMaterial(mergeFields(from.material, to.material, material()).theirs);
     Q_EMIT outlineChanged();
 }
 
@@ -218,8 +322,7 @@ void CourseBuilderScreenState::redo()
         return;
     const Change change = m_undone.takeLast();
     m_done.append(change);
-    m_document->change(merge(change.before, change.after, content()).content);
-    Q_EMIT outlineChanged();
+    this->change(change.before, change.after);
 }
 
 void CourseBuilderScreenState::setFields(const QString &id, const QJsonObject &changes)
@@ -304,7 +407,16 @@ void CourseBuilderScreenState::startDraft()
 
 void CourseBuilderScreenState::discardDraft()
 {
-    act(m_deciding, [this] { return m_document->discardDraft(); }, draftRefusalText);
+    act(m_deciding, [this] { return discard(); }, draftRefusalText);
+}
+
+Task<> CourseBuilderScreenState::discard()
+{
+    const QString draftId = m_document->draft().id;
+    co_await whileShown(m_document->save()); // what is on its way would look like somebody else's
+    co_await whileShown(readAgain());
+    requireSeen();
+    co_await whileShown(m_document->discardDraft(draftId));
 }
 
 void CourseBuilderScreenState::withdrawOffer()
@@ -320,11 +432,13 @@ void CourseBuilderScreenState::sendForReview()
 
 Task<> CourseBuilderScreenState::send()
 {
+    co_await whileShown(readAgain());
     // The author may still be typing.
     do {
         co_await whileShown(m_document->save());
     } while (m_document->isUnsaved() && m_document->isEditable() && m_document->saving().failure().isEmpty() &&
         m_document->contestedTitle().isEmpty());
+    requireSeen();
     const bool wasSent = m_document->isUnderReview() && !m_document->isUnsaved(); // though no answer came
     if (!m_document->isEditable() && !wasSent)
         throw Refusal([] { return tr("El curso cambió de estado mientras tanto. No se envió nada."); });

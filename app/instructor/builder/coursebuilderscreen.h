@@ -6,6 +6,8 @@
 #include "lookup.h"
 #include "screenstate.h"
 
+#include <QJSValue>
+
 /// A course while its author builds it: the list of chapters and steps, the one that is open, and what the author does.
 class CourseBuilderScreenState : public ScreenState {
     Q_OBJECT
@@ -23,6 +25,8 @@ class CourseBuilderScreenState : public ScreenState {
     Q_PROPERTY(QJsonArray chapters READ chapters NOTIFY outlineChanged)
     Q_PROPERTY(bool chapterSelected READ isChapterSelected NOTIFY outlineChanged)
     Q_PROPERTY(int stepCount READ stepCount NOTIFY outlineChanged)
+    /// By chapter.
+    Q_PROPERTY(QVariantMap stepCounts READ stepCounts NOTIFY outlineChanged)
     Q_PROPERTY(QString incompleteText READ incompleteText NOTIFY outlineChanged)
     Q_PROPERTY(bool canUndo READ canUndo NOTIFY outlineChanged)
     Q_PROPERTY(bool canRedo READ canRedo NOTIFY outlineChanged)
@@ -31,6 +35,7 @@ class CourseBuilderScreenState : public ScreenState {
     Q_PROPERTY(bool canBeReviewed READ canBeReviewed NOTIFY changed)
     /// How it goes with making, sending or discarding a draft, or with taking back an offer.
     Q_PROPERTY(Action deciding READ deciding NOTIFY changed)
+    Q_PROPERTY(Action removing READ removing NOTIFY changed)
     Q_PROPERTY(Action choosingVideo READ choosingVideo NOTIFY changed)
 
 public:
@@ -50,6 +55,7 @@ public:
     QJsonArray chapters() const { return writeChapters(m_shown); }
     bool isChapterSelected() const;
     int stepCount() const;
+    QVariantMap stepCounts() const;
     /// The titles of the steps that students won't see as they are, and whether a new video isn't there yet.
     QString incompleteText() const;
 
@@ -59,6 +65,12 @@ public:
     Q_INVOKABLE void addStep(const QString &type);
     Q_INVOKABLE void fold(const QString &id);
     Q_INVOKABLE void remove(const QString &id);
+    /// The same for a chapter, after the person was asked about its steps.
+    Q_INVOKABLE void removeAsked(const QString &id);
+    const Action &removing() const { return m_removing; }
+    /// Takes something out of the course in a way that can be undone, and says so:
+    /// `builder.takeOut(qsTr("Pregunta eliminada"), () => step.set({questions: left}))`.
+    Q_INVOKABLE void takeOut(const QString &text, const QJSValue &run);
     /// Puts a row of the list before the one that stands at `to` now, or behind the last.
     Q_INVOKABLE void move(int from, int to);
     /// These take the keys to change; null removes one.
@@ -79,6 +91,11 @@ public:
     Q_INVOKABLE static LibraryVideo libraryVideo(const QString &videoId);
     /// Those that a step can show.
     Q_INVOKABLE static QList<LibraryVideo> offeredVideos();
+
+    /// Before the person is asked about the course as it is now: what others change until they answer is asked about anew.
+    Q_INVOKABLE void beginQuestion() { m_news.clear(); }
+    /// Whether what is contested stays as it is here.
+    Q_INVOKABLE void decide(bool keepMine);
 
     bool canUndo() const { return !m_done.isEmpty() && isEditable(); }
     bool canRedo() const { return !m_undone.isEmpty() && isEditable(); }
@@ -101,13 +118,17 @@ public:
 Q_SIGNALS:
     void selectedChanged();
     void outlineChanged();
-    /// What is open was changed elsewhere: its editor has to begin anew.
-    void itemReplaced();
 
 private:
+    struct Version {
+        CourseContent content;
+        QJsonObject material;
+
+        bool operator==(const Version &) const = default;
+    };
     struct Change {
-        CourseContent before;
-        CourseContent after;
+        Version before;
+        Version after;
 
         bool operator==(const Change &) const = default;
     };
@@ -115,11 +136,19 @@ private:
     bool isEditable() const { return m_document && m_document->isEditable(); }
     const CourseContent &content() const;
     void show();
-    /// Changes the order or number of things, in a way that can be undone.
-    void rearrange(const CourseContent &next);
+    void hear(const QList<ContentItem> &items);
+    Version version() const { return {content(), material()}; }
+    /// Keeps what was just done, to be undone. False when nothing has changed.
+    bool keepChange(const Version &before);
+    void offerUndo(const QString &text, const QString &opened);
+    void change(const Version &from, const Version &to);
     void takeBack(Change change);
     void countStudents();
+    Task<> readAgain();
+    void requireSeen(const QString &chapterId = {});
+    Task<> removeSeen(QString id);
     Task<> send();
+    Task<> discard();
     Task<> uploadVideo(QString id);
     Task<> chooseVideo(QString id);
 
@@ -131,7 +160,9 @@ private:
     QString m_left; ///< what was open when they left, until the course is there
     QSet<QString> m_folded;
     QList<Change> m_done, m_undone;
+    QList<ContentItem> m_news; ///< changed elsewhere since a question was begun
     Action m_deciding;
+    Action m_removing;
     Action m_choosingVideo;
     int m_students = 0;
     LookUp m_counting;

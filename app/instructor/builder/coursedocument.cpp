@@ -5,6 +5,7 @@
 #include "coursesstore.h"
 #include "dates.h"
 #include "embeds.h"
+#include "fields.h"
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
 #include "once.h"
@@ -13,8 +14,8 @@
 
 using namespace std::chrono_literals;
 
-/// The columns beside the chapters, and what their entries are known by.
-static const QHash<QString, QString> materialKeys{{"course_files", "file_id"}, {"course_links", "id"}};
+/// What belongs to the course as a whole is brought together like a step of this id.
+static const QString materialId = "material";
 
 static const QStringList activeDrafts{"draft", "pending_review", "changes_requested"};
 
@@ -134,38 +135,107 @@ void CourseDocument::change(const CourseContent &content)
 {
     if (!m_reading.loaded || !isMine() || content == m_content)
         return;
-    m_content = content;
+    const CourseContent before = std::exchange(m_content, content);
+    for (const ContentItem &other : QList(m_contested))
+        followContested(other.id, before.value(indexOf(before, other.id)).fields);
+    saveSoon();
+    Q_EMIT changed();
+}
+
+void CourseDocument::changeMaterial(const QJsonObject &material)
+{
+    if (!m_reading.loaded || !isMine() || m_material == material)
+        return;
+    followContested(materialId, std::exchange(m_material, material));
     saveSoon();
     Q_EMIT changed();
 }
 
 void CourseDocument::changeMaterial(const QString &key, const QJsonArray &entries)
 {
-    if (!m_reading.loaded || !isMine() || m_material.value(key).toArray() == entries)
+    QJsonObject material = m_material;
+    material[key] = entries;
+    changeMaterial(material);
+}
+
+std::optional<QJsonObject> CourseDocument::fieldsOf(const QString &id) const
+{
+    if (id == materialId)
+        return m_material;
+    const int at = indexOf(m_content, id);
+    return at < 0 ? std::nullopt : std::optional(m_content[at].fields);
+}
+
+/// What the person goes on writing beside what is contested belongs to both versions.
+void CourseDocument::followContested(const QString &id, const QJsonObject &before)
+{
+    const auto other = std::ranges::find(m_contested, id, &ContentItem::id);
+    const auto now = fieldsOf(id);
+    if (other == m_contested.end() || !now)
         return;
-    m_material[key] = entries;
-    saveSoon();
-    Q_EMIT changed();
+    other->fields = mergeFields(before, *now, other->fields).theirs;
+    if (other->fields == *now)
+        m_contested.erase(other);
+}
+
+QString CourseDocument::titleOf(const ContentItem &item)
+{
+    if (item.id == materialId)
+        return tr("Archivos y enlaces del curso");
+    const QString title = item.fields["title"].toString().trimmed();
+    return title.isEmpty() ? tr("Sin título") : title;
 }
 
 QString CourseDocument::contestedTitle() const
 {
-    if (m_contested.isEmpty())
-        return {};
-    const QString title = m_contested.first().fields["title"].toString().trimmed();
-    return title.isEmpty() ? tr("Sin título") : title;
+    return m_contested.isEmpty() ? QString() : titleOf(m_contested.first());
+}
+
+/// The texts and numbers of one version that the other doesn't have, each from where it begins to differ.
+static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
+{
+    QStringList texts;
+    if (mine == theirs)
+        return texts;
+    for (const QString &key : theirs.toObject().keys()) {
+        if (!key.endsWith("_delta") && !key.endsWith("id"))
+            texts += otherTexts(mine[key], theirs[key]);
+    }
+    const QJsonArray parts = theirs.toArray();
+    for (const QJsonValue &part : parts) {
+        const QJsonArray others = mine.toArray();
+        const auto other = std::ranges::find_if(others, [&part](const QJsonValue &one) { return one["id"] == part["id"]; });
+        texts += otherTexts(other == others.end() ? QJsonValue() : *other, part);
+    }
+    constexpr qsizetype before = 30, longest = 160;
+    const QString text = textOf(theirs), here = textOf(mine);
+    const qsizetype from = std::max<qsizetype>(0, std::ranges::mismatch(text, here).in1 - text.begin() - before);
+    if (!text.trimmed().isEmpty())
+        texts.append((from > 0 ? "…" : "") + text.mid(from, longest).simplified() + (text.size() > from + longest ? "…" : ""));
+    return texts;
+}
+
+QString CourseDocument::contestedText() const
+{
+    const ContentItem theirs = m_contested.value(0);
+    const auto mine = fieldsOf(theirs.id);
+    return mine ? QStringList(otherTexts(*mine, theirs.fields).mid(0, 3)).join('\n') : QString();
 }
 
 void CourseDocument::decide(bool keepMine)
 {
     if (m_contested.isEmpty())
         return;
+    Q_EMIT gathering();
+    if (m_contested.isEmpty()) // what was still being typed says the same
+        return;
     const ContentItem theirs = m_contested.takeFirst();
-    if (const int at = indexOf(m_content, theirs.id); at >= 0 && !keepMine) {
+    if (const int at = indexOf(m_content, theirs.id); at >= 0 && !keepMine)
         m_content[at] = theirs;
-        Q_EMIT replaced({theirs.id});
-    }
+    if (theirs.id == materialId && !keepMine)
+        m_material = theirs.fields;
     keepSoon();
+    Q_EMIT changed();
     m_due = true;
     start();
 }
@@ -186,8 +256,27 @@ Task<CourseDocument::Stored> CourseDocument::readStored(QString courseId)
     co_return Stored(rows);
 }
 
+QList<ContentItem> CourseDocument::changedSince(const CourseContent &content, const QJsonObject &material) const
+{
+    QList<ContentItem> items;
+    for (const ContentItem &item : m_content) {
+        if (const int at = indexOf(content, item.id); at < 0 || content[at] != item)
+            items.append(item);
+    }
+    for (const ContentItem &item : content) {
+        if (indexOf(m_content, item.id) < 0)
+            items.append(item);
+    }
+    if (material != m_material)
+        items.append({materialId, false, {}});
+    return items;
+}
+
 void CourseDocument::take(const Stored &rows)
 {
+    if (m_reading.loaded)
+        Q_EMIT gathering();
+    const QString draftBefore = draft().id;
     m_course = parseCourse(rows.course);
     m_course.institutionName = shared<InstitutionContextStore>().find(m_course.institutionId).name;
     m_courseVersion = rows.course["updated_at"].toString();
@@ -198,40 +287,43 @@ void CourseDocument::take(const Stored &rows)
     m_heardDraft.clear();
 
     const QJsonObject &row = rows.draft ? *rows.draft : rows.course;
-    for (auto key = materialKeys.begin(); key != materialKeys.end(); ++key) {
-        const QJsonArray entries = row[key.key()].toArray();
-        m_material[key.key()] =
-            mergeEntries(m_savedMaterial.value(key.key()).toArray(), m_material.value(key.key()).toArray(), entries, key.value());
-        m_savedMaterial[key.key()] = entries;
-    }
     const CourseContent before = m_content;
-    if (const auto sent = std::exchange(m_sent, {}); sent && row["chapters"].toArray() == writeChapters(*sent)) {
-        m_saved = *sent;
+    const QJsonObject materialBefore = m_material;
+    const QJsonObject theirMaterial{{"course_files", row["course_files"]}, {"course_links", row["course_links"]}};
+    if (const auto sent = std::exchange(m_sent, {});
+        sent && row["chapters"].toArray() == writeChapters(sent->first) && theirMaterial == sent->second) {
+        m_saved = sent->first;
+        m_savedMaterial = sent->second;
         m_videosDue = true;
     }
     const CourseContent theirs = readChapters(row["chapters"].toArray(), m_saved);
-    MergedContent merged = merge(m_saved, m_content, theirs);
-    for (const ContentItem &item : std::as_const(m_contested)) {
-        const int there = indexOf(theirs, item.id), here = indexOf(merged.content, item.id);
-        if (there >= 0 && here >= 0 && theirs[there] != merged.content[here] && indexOf(merged.contested, item.id) < 0)
-            merged.contested.append(theirs[there]);
+    const MergedContent merged = merge(m_saved, m_content, theirs);
+    const MergedFields material = mergeFields(m_savedMaterial, m_material, theirMaterial);
+    m_content = merged.content;
+    m_material = material.mine;
+    QList<ContentItem> contested = merged.contested;
+    if (material.mine != material.theirs)
+        contested.append({materialId, false, material.theirs});
+    for (const ContentItem &item : std::exchange(m_contested, contested)) {
+        const int there = indexOf(theirs, item.id);
+        const bool isMaterial = item.id == materialId;
+        const auto here = fieldsOf(item.id);
+        if (!here || (there < 0 && !isMaterial))
+            continue;
+        const QJsonObject base = isMaterial ? m_savedMaterial : m_saved.value(indexOf(m_saved, item.id)).fields;
+        const QJsonObject other = mergeFields(base, item.fields, isMaterial ? theirMaterial : theirs[there].fields).theirs;
+        m_contested.removeIf([&item](const ContentItem &known) { return known.id == item.id; });
+        if (other != *here)
+            m_contested.append({item.id, item.isChapter, other});
     }
     m_saved = theirs;
-    m_content = merged.content;
-    m_contested = merged.contested;
+    m_savedMaterial = theirMaterial;
     if (m_kept || isUnsaved())
         keepSoon();
-
-    QHash<QString, const ContentItem *> old;
-    for (const ContentItem &item : before)
-        old.insert(item.id, &item);
-    QSet<QString> others;
-    for (const ContentItem &item : std::as_const(m_content)) {
-        if (const ContentItem *was = old.value(item.id); was && *was != item)
-            others.insert(item.id);
-    }
-    if (!others.isEmpty())
-        Q_EMIT replaced(others);
+    // Another draft is another text.
+    if (const auto items = changedSince(before, materialBefore);
+        m_reading.loaded && draft().id == draftBefore && !items.isEmpty())
+        Q_EMIT changedElsewhere(items);
 }
 
 void CourseDocument::reload()
@@ -322,7 +414,7 @@ Task<> CourseDocument::write()
             values[entries.key()] = value;
     }
     values["updated_at"] = changeTime(version);
-    m_sent = content;
+    m_sent = {content, material};
     auto writing = query.eq("updated_at", version).select("updated_at").update(values);
     const QJsonArray rows = co_await whileShown(std::move(writing));
     if (rows.isEmpty()) {
@@ -375,7 +467,7 @@ Task<> CourseDocument::linkVideos(CourseContent content)
 
 Task<> CourseDocument::save()
 {
-    Q_EMIT aboutToSave();
+    Q_EMIT gathering();
     m_pause.stop();
     m_due = true;
     start();
@@ -419,21 +511,33 @@ Task<> CourseDocument::startDraft()
         saveSoon(); // it takes what came too late for the course
 }
 
-Task<> CourseDocument::moveDraft(QJsonObject values, QString action)
+/// Somebody else may have written between the last reading and this.
+static Refusal justChanged()
 {
-    values["updated_at"] = changeTime(m_draftVersion);
-    auto query = backend().from("course_drafts").select("id").eq("id", draft().id).in("status", {"draft", "changes_requested"});
-    requireAffectedRows(co_await whileShown(query.update(values)), action);
+    return Refusal([] { return CourseDocument::tr("El curso cambió en este momento. Revisalo y volvé a intentarlo."); });
 }
 
-Task<> CourseDocument::discardDraft()
+Task<> CourseDocument::moveDraft(QString draftId, QJsonObject values, QString action)
 {
-    const auto isDiscarded = [this, id = draft().id]() -> Task<bool> {
-        auto discarded = backend().from("course_drafts").select("id").eq("id", id).eq("status", "discarded");
+    const QString version = m_draftVersion;
+    values["updated_at"] = changeTime(version);
+    auto query = backend().from("course_drafts").select("id").eq("id", draftId).eq("updated_at", version);
+    const QJsonArray rows = co_await whileShown(query.in("status", {"draft", "changes_requested"}).update(values));
+    if (rows.isEmpty())
+        co_await refresh();
+    if (rows.isEmpty() && draft().id == draftId && m_draftVersion != version)
+        throw justChanged();
+    requireAffectedRows(rows, action);
+}
+
+Task<> CourseDocument::discardDraft(QString draftId)
+{
+    const auto isDiscarded = [this, draftId]() -> Task<bool> {
+        auto discarded = backend().from("course_drafts").select("id").eq("id", draftId).eq("status", "discarded");
         co_return (co_await whileShown(discarded.maybeRow())).has_value();
     };
-    const auto send = [this] { return moveDraft({{"status", "discarded"}}, tr("descartar el borrador")); };
-    co_await decideOnce("discard " + draft().id, send, isDiscarded);
+    const auto send = [this, draftId] { return moveDraft(draftId, {{"status", "discarded"}}, tr("descartar el borrador")); };
+    co_await decideOnce("discard " + draftId, send, isDiscarded);
     m_saved = m_content; // nothing of it is wanted any more
     m_savedMaterial = m_material;
     m_contested.clear();
@@ -442,16 +546,21 @@ Task<> CourseDocument::discardDraft()
 
 Task<> CourseDocument::moveCourse(QJsonObject values, QString action)
 {
-    auto query =
-        backend().from("courses").select("id").eq("id", m_courseId).in("approval_status", {"draft", "changes_requested"});
-    requireAffectedRows(co_await whileShown(query.update(values)), action);
+    const QString version = m_courseVersion;
+    auto query = backend().from("courses").select("id").eq("id", m_courseId).eq("updated_at", version);
+    const QJsonArray rows = co_await whileShown(query.in("approval_status", {"draft", "changes_requested"}).update(values));
+    if (rows.isEmpty())
+        co_await refresh();
+    if (rows.isEmpty() && m_courseVersion != version)
+        throw justChanged();
+    requireAffectedRows(rows, action);
 }
 
 Task<> CourseDocument::sendForReview()
 {
     const auto send = [this] {
         const QString action = tr("enviar el curso a revisión");
-        return m_draft ? moveDraft({{"status", "pending_review"}, {"submitted_at", changeTime()}}, action)
+        return m_draft ? moveDraft(draft().id, {{"status", "pending_review"}, {"submitted_at", changeTime()}}, action)
                        : moveCourse({{"approval_status", "pending_review"}}, action);
     };
     const auto isSent = [this]() -> Task<bool> {

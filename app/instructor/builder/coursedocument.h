@@ -24,6 +24,7 @@ class CourseDocument : public FlowOwner {
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(QString contestedTitle READ contestedTitle NOTIFY changed)
+    Q_PROPERTY(QString contestedText READ contestedText NOTIFY changed)
 
 public:
     explicit CourseDocument(const QString &courseId, QObject *parent = nullptr);
@@ -50,6 +51,7 @@ public:
 
     /// What belongs to the course as a whole: `course_files` and `course_links`.
     const QJsonObject &material() const { return m_material; }
+    void changeMaterial(const QJsonObject &material);
     void changeMaterial(const QString &key, const QJsonArray &entries);
 
     const Action &saving() const { return m_saving; }
@@ -57,19 +59,25 @@ public:
     bool isUnsaved() const { return isChanged() || m_videosDue; }
     /// This computer can't keep it either: it ends with the program.
     bool isUnkept() const { return m_refused && isUnsaved(); }
-    /// The first thing that was also changed elsewhere. Saving waits for decide().
+    /// What a chapter, a step or the rest of the course is called.
+    static QString titleOf(const ContentItem &item);
+    /// The first thing where the same was also changed elsewhere. Saving waits for decide().
     QString contestedTitle() const;
-    Q_INVOKABLE void decide(bool keepMine);
+    /// What the other version says where the two differ.
+    QString contestedText() const;
+    void decide(bool keepMine);
 
     /// Reads the course, or reads it again.
     Q_INVOKABLE void reload();
+    /// Reads what is stored now, and brings it together with what isn't saved yet.
+    Task<> refresh();
     /// Saves what there is now, and ends when it is saved or could not be.
     Task<> save();
     Q_INVOKABLE void saveNow() { runDetached(save()); }
 
     /// Makes the draft that a published course is changed through.
     Task<> startDraft();
-    Task<> discardDraft();
+    Task<> discardDraft(QString draftId);
     /// Sends the draft, or a course that was never published.
     Task<> sendForReview();
 
@@ -78,9 +86,9 @@ public:
 
 Q_SIGNALS:
     /// Whoever holds something that is still being typed gives it to change() now.
-    void aboutToSave();
-    /// Something else than the person changed these.
-    void replaced(const QSet<QString> &ids);
+    void gathering();
+    /// Somebody else, or the person in another window, has added, changed or removed these.
+    void changedElsewhere(const QList<ContentItem> &items);
     /// An attempt to read or save it has ended.
     void rested();
 
@@ -95,9 +103,11 @@ private:
     void hear(QString &newest, const RowChange &change);
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
-    Task<> refresh();
+    QList<ContentItem> changedSince(const CourseContent &content, const QJsonObject &material) const;
+    std::optional<QJsonObject> fieldsOf(const QString &id) const;
+    void followContested(const QString &id, const QJsonObject &before);
     Task<> showDone();
-    Task<> moveDraft(QJsonObject values, QString action);
+    Task<> moveDraft(QString draftId, QJsonObject values, QString action);
     Task<> moveCourse(QJsonObject values, QString action);
     bool isChanged() const { return m_content != m_saved || m_material != m_savedMaterial; }
     void saveSoon();
@@ -121,8 +131,8 @@ private:
 
     CourseContent m_content;
     CourseContent m_saved; ///< as the backend has it
-    std::optional<CourseContent> m_sent; ///< no answer came: it may have arrived
     QJsonObject m_material, m_savedMaterial;
+    std::optional<std::pair<CourseContent, QJsonObject>> m_sent; ///< no answer came: it may have arrived
     QList<ContentItem> m_contested;
     QSet<QString> m_linkedVideos;
     bool m_videosDue = false;

@@ -25,10 +25,12 @@ add_feature(instructor/builder
         MeetingStepEditor.qml
         QuizQuestionEditor.qml
         QuizStepEditor.qml
+        SharedText.qml
         StepEditor.qml
         StepField.qml
         StepFiles.qml
         StepNumber.qml
+        StepParts.qml
         StepStart.qml
         StepSwitch.qml
         StepText.qml

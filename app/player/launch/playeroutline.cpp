@@ -46,7 +46,7 @@ static void addLiveClass(QJsonObject &entry, const CourseStep &step, const QJson
     entry["live_class_description"] = row["description"].toString();
     entry["live_class_status"] = row["status"].toString("scheduled");
     entry["live_class_scheduled_at"] = row["scheduled_at"].toString();
-    entry["live_class_duration_minutes"] = row["duration_minutes"].toInt();
+    entry["live_class_duration_minutes"] = row["duration_minutes"].toInt(row.isEmpty() ? 0 : 120); // as its editor shows it
     entry["live_class_recording_allowed"] = row["recording_allowed"] == true;
     entry["live_class_recording_url"] = row["recording_url"].toString();
     entry["live_class_room_name"] = row["livekit_room_name"].toString();

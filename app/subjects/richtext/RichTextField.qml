@@ -5,7 +5,7 @@ import Tavello
 /// A formatted text among the settings of a step or question. They hold it twice, as the JSON text of the delta document
 /// and without formats:
 /// `RichTextField { settings: step.config; deltaKey: "content_delta"; textKey: "content"; onEdited: settings => state.save(settings) }`.
-/// It reads them once, when it is made.
+/// When they are changed elsewhere, it takes that over.
 FocusScope {
     id: field
 
@@ -31,6 +31,9 @@ FocusScope {
         return place;
     }
 
+    /// What the settings said last, or were given.
+    property var known: ["", ""]
+
     /// The person changed the text. These are the settings with it.
     signal edited(settings: var)
 
@@ -39,7 +42,15 @@ FocusScope {
             return;
         pause.stop();
         unsaved = false;
-        edited(Object.assign({}, settings, {[deltaKey]: area.json, [textKey]: area.plainText}));
+        known = [area.json, area.plainText];
+        edited(Object.assign({}, settings, {[deltaKey]: known[0], [textKey]: known[1]}));
+    }
+    function follow() {
+        const now = [settings[deltaKey] ?? "", settings[textKey] ?? ""];
+        if (unsaved || now[0] === known[0] && now[1] === known[1])
+            return;
+        known = now;
+        area.content.takeOver(now[0], now[1]);
     }
     function pickImage() {
         const picker = Dialogs.showAppDialog(field, imagePicker, {courseId: courseId}) as ResourceFileDialog;
@@ -57,9 +68,9 @@ FocusScope {
 
     implicitWidth: 640
     implicitHeight: frame.height
+    onSettingsChanged: follow()
     Component.onCompleted: {
-        area.json = settings[deltaKey] ?? "";
-        area.plainText = settings[textKey] ?? "";
+        follow();
         group = group; // it still has to be found when the parents between them are gone
         group?.add(field);
     }

@@ -97,6 +97,20 @@ void RichText::load()
     Q_EMIT selected(0, 0);
 }
 
+void RichText::takeOver(const QString &json, const QString &plainText)
+{
+    const QString before = document() ? document()->toPlainText() : QString();
+    const int place = m_to;
+    setJson(json);
+    setPlainText(plainText);
+    if (!document())
+        return;
+    const QString now = document()->toPlainText();
+    const int same = int(std::ranges::mismatch(before, now).in1 - before.begin());
+    const int kept = same >= place ? place : std::max(same, int(now.size() - before.size()) + place);
+    Q_EMIT selected(kept, kept);
+}
+
 QJsonArray RichText::delta() const
 {
     return document() ? readDelta(*document()) : m_delta;

@@ -106,6 +106,8 @@ public:
     QAbstractItemModel *lineMarks() { return &m_lineMarks; }
 
     Q_INVOKABLE void start(QQuickTextDocument *target);
+    /// Shows what somebody else has made of the text. Whoever writes in it keeps their place.
+    Q_INVOKABLE void takeOver(const QString &json, const QString &plainText);
 
     Q_INVOKABLE void undo() { step(&QTextDocument::undo); }
     Q_INVOKABLE void redo() { step(&QTextDocument::redo); }

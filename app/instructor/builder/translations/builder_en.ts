@@ -120,6 +120,10 @@
         <source>Eliminar capítulo</source>
         <translation>Delete chapter</translation>
     </message>
+    <message>
+        <source>Imagen quitada</source>
+        <translation>Picture removed</translation>
+    </message>
 </context>
 <context>
     <name>ChapterPictureState</name>
@@ -270,6 +274,10 @@
         <source>Presentación en el Store</source>
         <translation>Presentation in the Store</translation>
     </message>
+    <message>
+        <source>La otra dice: %1</source>
+        <translation>The other one says: %1</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
@@ -333,6 +341,22 @@
         <source>Un video nuevo todavía no llegó a su paso: va el anterior.</source>
         <translation>A new video hasn&apos;t reached its step yet: the previous one goes.</translation>
     </message>
+    <message>
+        <source>«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.</source>
+        <translation>“%1” is still in the course: it was changed elsewhere while you were deleting it.</translation>
+    </message>
+    <message>
+        <source>«%1» se eliminó en otro lugar.</source>
+        <translation>“%1” was deleted elsewhere.</translation>
+    </message>
+    <message>
+        <source>Cambios de otra persona, o de otra ventana</source>
+        <translation>Changes by somebody else, or from another window</translation>
+    </message>
+    <message>
+        <source>Quedó la otra versión</source>
+        <translation>The other version was kept</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -371,6 +395,14 @@
     <message>
         <source>descartar el borrador</source>
         <translation>discard the draft</translation>
+    </message>
+    <message>
+        <source>Archivos y enlaces del curso</source>
+        <translation>Course files and links</translation>
+    </message>
+    <message>
+        <source>El curso cambió en este momento. Revisalo y volvé a intentarlo.</source>
+        <translation>The course has just changed. Check it and try again.</translation>
     </message>
 </context>
 <context>
@@ -477,6 +509,18 @@
     <message>
         <source>Enlaces</source>
         <translation>Links</translation>
+    </message>
+    <message>
+        <source>Carpeta quitada</source>
+        <translation>Folder removed</translation>
+    </message>
+    <message>
+        <source>Archivo quitado</source>
+        <translation>File removed</translation>
+    </message>
+    <message>
+        <source>Enlace quitado</source>
+        <translation>Link removed</translation>
     </message>
 </context>
 <context>
@@ -758,6 +802,10 @@
         <source>Quitar la grabación</source>
         <translation>Remove the recording</translation>
     </message>
+    <message>
+        <source>Grabación quitada</source>
+        <translation>Recording removed</translation>
+    </message>
 </context>
 <context>
     <name>QuizQuestionEditor</name>
@@ -841,6 +889,10 @@
         <source>%1 (correcta)</source>
         <translation>%1 (right)</translation>
     </message>
+    <message>
+        <source>Opción quitada</source>
+        <translation>Choice removed</translation>
+    </message>
 </context>
 <context>
     <name>QuizStepEditor</name>
@@ -867,6 +919,10 @@
     <message>
         <source>Agregar pregunta</source>
         <translation>Add question</translation>
+    </message>
+    <message>
+        <source>Pregunta eliminada</source>
+        <translation>Question deleted</translation>
     </message>
 </context>
 <context>
@@ -976,6 +1032,14 @@
     <message>
         <source>Agrega una carpeta de Recursos con sus subcarpetas.</source>
         <translation>Adds a folder of Resources with its subfolders.</translation>
+    </message>
+    <message>
+        <source>Carpeta quitada</source>
+        <translation>Folder removed</translation>
+    </message>
+    <message>
+        <source>Archivo quitado</source>
+        <translation>File removed</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1163,10 @@
     <message>
         <source>Queda hasta que llegue el nuevo.</source>
         <translation>It stays until the new one arrives.</translation>
+    </message>
+    <message>
+        <source>Video quitado</source>
+        <translation>Video removed</translation>
     </message>
 </context>
 </TS>

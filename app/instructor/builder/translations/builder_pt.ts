@@ -120,6 +120,10 @@
         <source>Eliminar capítulo</source>
         <translation>Excluir capítulo</translation>
     </message>
+    <message>
+        <source>Imagen quitada</source>
+        <translation>Imagem removida</translation>
+    </message>
 </context>
 <context>
     <name>ChapterPictureState</name>
@@ -270,6 +274,10 @@
         <source>Presentación en el Store</source>
         <translation>Apresentação na Store</translation>
     </message>
+    <message>
+        <source>La otra dice: %1</source>
+        <translation>A outra diz: %1</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
@@ -333,6 +341,22 @@
         <source>Un video nuevo todavía no llegó a su paso: va el anterior.</source>
         <translation>Um vídeo novo ainda não chegou à sua etapa: vai o anterior.</translation>
     </message>
+    <message>
+        <source>«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.</source>
+        <translation>“%1” continua no curso: foi alterado em outro lugar enquanto você o excluía.</translation>
+    </message>
+    <message>
+        <source>«%1» se eliminó en otro lugar.</source>
+        <translation>“%1” foi excluído em outro lugar.</translation>
+    </message>
+    <message>
+        <source>Cambios de otra persona, o de otra ventana</source>
+        <translation>Alterações de outra pessoa, ou de outra janela</translation>
+    </message>
+    <message>
+        <source>Quedó la otra versión</source>
+        <translation>Ficou a outra versão</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -371,6 +395,14 @@
     <message>
         <source>descartar el borrador</source>
         <translation>descartar o rascunho</translation>
+    </message>
+    <message>
+        <source>Archivos y enlaces del curso</source>
+        <translation>Arquivos e links do curso</translation>
+    </message>
+    <message>
+        <source>El curso cambió en este momento. Revisalo y volvé a intentarlo.</source>
+        <translation>O curso acabou de mudar. Confira e tente de novo.</translation>
     </message>
 </context>
 <context>
@@ -477,6 +509,18 @@
     <message>
         <source>Enlaces</source>
         <translation>Links</translation>
+    </message>
+    <message>
+        <source>Carpeta quitada</source>
+        <translation>Pasta removida</translation>
+    </message>
+    <message>
+        <source>Archivo quitado</source>
+        <translation>Arquivo removido</translation>
+    </message>
+    <message>
+        <source>Enlace quitado</source>
+        <translation>Link removido</translation>
     </message>
 </context>
 <context>
@@ -758,6 +802,10 @@
         <source>Quitar la grabación</source>
         <translation>Remover a gravação</translation>
     </message>
+    <message>
+        <source>Grabación quitada</source>
+        <translation>Gravação removida</translation>
+    </message>
 </context>
 <context>
     <name>QuizQuestionEditor</name>
@@ -841,6 +889,10 @@
         <source>%1 (correcta)</source>
         <translation>%1 (correta)</translation>
     </message>
+    <message>
+        <source>Opción quitada</source>
+        <translation>Opção removida</translation>
+    </message>
 </context>
 <context>
     <name>QuizStepEditor</name>
@@ -867,6 +919,10 @@
     <message>
         <source>Agregar pregunta</source>
         <translation>Adicionar pergunta</translation>
+    </message>
+    <message>
+        <source>Pregunta eliminada</source>
+        <translation>Pergunta excluída</translation>
     </message>
 </context>
 <context>
@@ -976,6 +1032,14 @@
     <message>
         <source>Agrega una carpeta de Recursos con sus subcarpetas.</source>
         <translation>Adiciona uma pasta de Recursos com suas subpastas.</translation>
+    </message>
+    <message>
+        <source>Carpeta quitada</source>
+        <translation>Pasta removida</translation>
+    </message>
+    <message>
+        <source>Archivo quitado</source>
+        <translation>Arquivo removido</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1163,10 @@
     <message>
         <source>Queda hasta que llegue el nuevo.</source>
         <translation>Fica até o novo chegar.</translation>
+    </message>
+    <message>
+        <source>Video quitado</source>
+        <translation>Vídeo removido</translation>
     </message>
 </context>
 </TS>
