@@ -62,8 +62,6 @@ private Q_SLOTS:
         QCOMPARE(asked.value(0).value(0).toString(), accepted);
         QCOMPARE(screen.action().failure().isEmpty(), !accepted.isEmpty());
         QCOMPARE(screen.email(), typed);
-        screen.setProperty("email", typed + "x");
-        QCOMPARE(screen.action().failure(), "");
     }
 
     void refusals_data()

@@ -76,6 +76,23 @@ private Q_SLOTS:
         QVERIFY(field->property("valid").toBool());
     }
 
+    void whatWasRefusedGoesWithTheNextLetter()
+    {
+        for (const char *kind : {"TextField", "TextArea"}) {
+            QQuickItem *field = make(QString("%1 { text: 'ana'; property string said; refusal: said }").arg(kind));
+            const auto problemOf = [field](const char *text) {
+                field->setProperty("text", text);
+                return field->property("problem").toString();
+            };
+            field->setProperty("said", "No");
+            QCOMPARE(problemOf("ana"), "No");
+            QCOMPARE(problemOf("ana@ejemplo.test"), "");
+            field->setProperty("said", ""); // it is tried again
+            field->setProperty("said", "No");
+            QCOMPARE(problemOf("ana@ejemplo.test"), "No");
+        }
+    }
+
     /// What is stored by edited() is what stands in the field, also when the window is closed in the middle.
     void whatIsTypedCountsAtOnce_data()
     {

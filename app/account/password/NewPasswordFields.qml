@@ -20,7 +20,7 @@ Column {
         placeholderText: "••••••••"
         iconName: "lock"
         password: true
-        errorText: fields.form.action.problemOf("password")
+        refusal: fields.form.action.problemOf("password")
         onTextChanged: fields.form.password = text
         onAccepted: repeated.forceActiveFocus()
     }
@@ -34,7 +34,7 @@ Column {
         placeholderText: "••••••••"
         iconName: "lock"
         password: true
-        errorText: fields.form.action.problemOf("repeated")
+        refusal: text === password.text ? "" : fields.form.action.problemOf("repeated")
         onTextChanged: fields.form.repeated = text
         onAccepted: fields.form.savePassword()
     }

@@ -106,7 +106,7 @@ ScrollView {
                 inputMethodHints: Qt.ImhEmailCharactersOnly
                 enabled: !wizard.action.busy
                 text: wizard.email
-                errorText: wizard.action.problemOf("email")
+                refusal: wizard.action.problemOf("email")
                 onTextChanged: wizard.email = text
                 onAccepted: wizard.requestCode()
                 Component.onCompleted: forceActiveFocus()

@@ -41,6 +41,7 @@ Column {
                 inputMethodHints: Qt.ImhEmailCharactersOnly
                 readOnly: notices.busy || notices.pendingEmail !== ""
                 text: notices.address
+                refusal: notices.saving.problemOf("address")
                 onTextEdited: notices.address = text
                 onAccepted: {
                     if (notices.addressChanged)
@@ -49,7 +50,7 @@ Column {
             }
             Button {
                 id: send
-                anchors.bottom: address.bottom
+                y: address.topInset
                 visible: notices.addressChanged
                 kind: Button.Tonal
                 text: notices.address.trim() ? qsTr("Enviar código") : qsTr("Usar el de mi cuenta")
@@ -80,13 +81,14 @@ Column {
             spacing: 12
 
             TextField {
-                width: 160
+                width: Theme.textSize(220)
                 placeholderText: "000000"
                 inputMethodHints: Qt.ImhDigitsOnly
                 maximumLength: 6
                 Accessible.name: qsTr("Código")
                 readOnly: notices.busy
                 text: notices.code
+                refusal: notices.saving.problemOf("code")
                 onTextEdited: notices.code = text
                 onAccepted: notices.confirm()
                 onVisibleChanged: {

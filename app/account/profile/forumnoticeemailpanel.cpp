@@ -54,7 +54,7 @@ void ForumNoticeEmailPanelState::changeAddress()
 Task<> ForumNoticeEmailPanelState::askForCode()
 {
     static const QRegularExpression form("^[^\\s@]+@[^\\s@]+\\.[a-zA-Z]{2,}$");
-    const Refusal invalidAddress([] { return tr("Escribí un email válido."); });
+    const Refusal invalidAddress([] { return tr("Escribí un email válido."); }, "address");
     const QString email = typedAddress();
     if (!form.match(email).hasMatch())
         throw invalidAddress;
@@ -73,7 +73,7 @@ Task<> ForumNoticeEmailPanelState::askForCode()
 Task<> ForumNoticeEmailPanelState::sendCode()
 {
     static const QRegularExpression form("^[0-9]{6}$");
-    const Refusal invalidCode([] { return tr("El código no es correcto. Son los 6 dígitos que te mandamos."); });
+    const Refusal invalidCode([] { return tr("El código no es correcto. Son los 6 dígitos que te mandamos."); }, "code");
     const QString code = m_code.trimmed();
     if (!form.match(code).hasMatch())
         throw invalidCode;
@@ -84,7 +84,7 @@ Task<> ForumNoticeEmailPanelState::sendCode()
             answer = co_await whileShown(backend().call("forum_notice_email_confirm", {{"p_code", code}}));
         } catch (const BackendError &error) {
             if (error.hint == "code_expired")
-                throw Refusal([] { return tr("El código venció. Pedí uno nuevo."); });
+                throw Refusal([] { return tr("El código venció. Pedí uno nuevo."); }, "code");
             throw;
         }
         if (!answer["ok"].toBool())

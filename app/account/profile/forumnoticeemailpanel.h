@@ -21,6 +21,7 @@ class ForumNoticeEmailPanelState : public ScreenState {
     Q_PROPERTY(QString pendingEmail MEMBER m_pendingEmail NOTIFY changed)
     Q_PROPERTY(QString code MEMBER m_code NOTIFY changed)
     Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
+    Q_PROPERTY(Action saving READ saving NOTIFY changed)
 
 public:
     ForumNoticeEmailPanelState();
@@ -31,7 +32,8 @@ public:
     bool isAddressChanged() const { return m_pendingEmail.isEmpty() && typedAddress() != m_noticeEmail; }
     const Reading &reading() const { return m_reading; }
     bool isBusy() const { return m_reading.busy || m_saving.busy; }
-    QString errorText() const { return m_reading.loaded ? m_saving.failure() : m_reading.failure(); }
+    const Action &saving() const { return m_saving; }
+    QString errorText() const { return m_reading.loaded ? m_saving.generalFailure() : m_reading.failure(); }
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void turn(bool on)

@@ -161,7 +161,7 @@ FocusScope {
                         inputMethodHints: Qt.ImhEmailCharactersOnly
                         focus: true
                         text: state.email
-                        errorText: state.action.problemOf("email")
+                        refusal: state.action.problemOf("email")
                         onTextChanged: state.email = text
                         onAccepted: state.continueWithEmail()
                     }

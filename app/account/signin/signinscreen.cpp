@@ -39,16 +39,6 @@ QString SignInScreenState::errorText() const
     return failure.isEmpty() ? m_appleLookUp.lastingFailure() : failure;
 }
 
-void SignInScreenState::setEmail(const QString &email)
-{
-    if (email == m_email)
-        return;
-    m_email = email;
-    if (!m_action.problemOf("email").isEmpty())
-        m_action.clearFailure();
-    Q_EMIT changed();
-}
-
 void SignInScreenState::continueWithEmail()
 {
     if (!m_action.busy)

@@ -12,7 +12,7 @@ QString providerErrorText(const std::exception &error);
 class SignInScreenState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString email READ email WRITE setEmail NOTIFY changed)
+    Q_PROPERTY(QString email MEMBER m_email NOTIFY changed)
     Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
     Q_PROPERTY(Action action READ action NOTIFY changed)
     /// The identity provider that the person is visiting in the browser.
@@ -25,9 +25,8 @@ public:
 
     SignInScreenState();
 
-    Offer apple() const { return m_apple; }
     const QString &email() const { return m_email; }
-    void setEmail(const QString &email);
+    Offer apple() const { return m_apple; }
     QString errorText() const;
     const Action &action() const { return m_action; }
     QString provider() const { return m_action.busy ? m_provider : QString(); }

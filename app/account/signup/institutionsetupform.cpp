@@ -62,6 +62,14 @@ bool InstitutionSetupFormState::isBegun() const
 void InstitutionSetupFormState::write(Field field, const QString &text)
 {
     m_texts[field] = text;
+    m_action.clearFailure();
+    Q_EMIT changed();
+}
+
+void InstitutionSetupFormState::acceptTerms(bool accepted)
+{
+    m_termsAccepted = accepted;
+    m_action.clearFailure();
     Q_EMIT changed();
 }
 

@@ -11,7 +11,7 @@ class InstitutionSetupFormState : public ScreenState {
     QML_ELEMENT
     /// The account is new: with this its first questions are answered.
     Q_PROPERTY(bool onboarding MEMBER m_onboarding NOTIFY changed)
-    Q_PROPERTY(bool termsAccepted MEMBER m_termsAccepted NOTIFY changed)
+    Q_PROPERTY(bool termsAccepted MEMBER m_termsAccepted WRITE acceptTerms NOTIFY changed)
     Q_PROPERTY(QString termsText READ termsText NOTIFY changed)
     Q_PROPERTY(Action action READ action NOTIFY changed)
     /// The institution exists; what is left doesn't depend on the fields any more.
@@ -33,6 +33,7 @@ public:
     const Action &action() const { return m_action; }
 
     Q_INVOKABLE void write(InstitutionSetupFormState::Field field, const QString &text);
+    void acceptTerms(bool accepted);
     /// What is wrong with a field, empty when nothing.
     Q_INVOKABLE static QString problem(InstitutionSetupFormState::Field field, const QString &text);
     Q_INVOKABLE void submit();

@@ -149,12 +149,14 @@ AccreditationDraft AccreditationEditorState::row(const QString &id) const
 void AccreditationEditorState::set(const QList<AccreditationDraft> &rows)
 {
     m_rows.set(rows);
+    m_saving.clearFailure();
     Q_EMIT changed();
 }
 
 void AccreditationEditorState::update(const AccreditationDraft &row)
 {
     m_rows.update(row);
+    m_saving.clearFailure();
     Q_EMIT changed();
 }
 

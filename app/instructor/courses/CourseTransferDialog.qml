@@ -111,7 +111,7 @@ Dialog {
                 maximum: new Date(today.getFullYear() + 10, 0, 1)
                 suggestion: new Date(today.getFullYear(), today.getMonth(), today.getDate() + 90)
                 optional: true
-                errorText: transfer.sending.problemOf("until")
+                refusal: transfer.sending.problemOf("until")
                 onEdited: day => transfer.until = day
             }
             RadioButton {
@@ -125,7 +125,7 @@ Dialog {
                 placeholderText: qsTr("Meses")
                 mandatory: true
                 inputMethodHints: Qt.ImhDigitsOnly
-                errorText: transfer.sending.problemOf("months")
+                refusal: transfer.sending.problemOf("months")
                 onTextEdited: transfer.months = text
             }
         }
@@ -133,7 +133,7 @@ Dialog {
             width: Theme.textSize(260)
             label: qsTr("Máximo de alumnos (opcional)")
             inputMethodHints: Qt.ImhDigitsOnly
-            errorText: transfer.sending.problemOf("maxStudents")
+            refusal: transfer.sending.problemOf("maxStudents")
             onTextEdited: transfer.maxStudents = text
         }
         TextArea {

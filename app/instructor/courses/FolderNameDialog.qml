@@ -34,6 +34,6 @@ Dialog {
         width: parent.width
         label: qsTr("Nombre de la carpeta")
         mandatory: true
-        errorText: dialog.courses.naming.failure
+        refusal: dialog.courses.naming.failure
     }
 }

@@ -85,7 +85,7 @@ Card {
             minimum: new Date(card.thisYear - 2, 0, 1)
             maximum: new Date(card.thisYear + 5, 0, 1)
             date: billing.paidThrough
-            errorText: billing.saving.problemOf("paidThrough")
+            refusal: billing.saving.problemOf("paidThrough")
             onEdited: day => billing.paidThrough = day
         }
         Button {

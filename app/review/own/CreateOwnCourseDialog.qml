@@ -35,7 +35,7 @@ Dialog {
         width: parent.width
         label: qsTr("Título del curso")
         mandatory: true
-        errorText: dialog.tried ? dialog.own.creating.problemOf("name") : ""
+        refusal: dialog.tried ? dialog.own.creating.problemOf("name") : ""
         onAccepted: dialog.tryAccept()
     }
     TextArea {

@@ -122,7 +122,7 @@ FocusScope {
                     label: qsTr("Duración en horas")
                     inputMethodHints: Qt.ImhFormattedNumbersOnly
                     text: editor.hours
-                    errorText: editor.saving.problemOf("hours")
+                    refusal: editor.saving.problemOf("hours")
                     onTextEdited: editor.hours = text
                 }
             }

@@ -8,13 +8,16 @@ FocusScope {
 
     property string label
     property string errorText
+    /// As a TextField's.
+    property string refusal
+    property string refused
     property string helpText
     /// A dialog isn't accepted without it.
     property bool mandatory: false
     /// It was left empty all the same.
     property bool missed: false
     readonly property bool empty: text.trim() === ""
-    readonly property string problem: errorText || (missed && empty ? qsTr("Completá este campo.") : "")
+    readonly property string problem: errorText || (text === refused ? refusal : "") || (missed && empty ? qsTr("Completá este campo.") : "")
     property real size: 14
     property int minimumLines: 3
     property int maximumLines: 12
@@ -38,6 +41,7 @@ FocusScope {
         area.insert(area.cursorPosition, text);
     }
 
+    onRefusalChanged: refused = text
     implicitWidth: 320
     implicitHeight: frame.above + frame.below + Math.min(Math.max(area.contentHeight, minimumLines * lineHeight), maximumLines * lineHeight) + 20
     opacity: enabled ? 1 : 0.5

@@ -8,6 +8,9 @@ T.TextField {
 
     property string label
     property string errorText
+    /// Why the last try refused what stood here then: `refusal: state.saving.problemOf("hours")`. It goes once that is changed.
+    property string refusal
+    property string refused
     /// What the field itself finds wrong. An errorText goes before it.
     property string ownError
     property string helpText
@@ -16,7 +19,7 @@ T.TextField {
     /// It was left empty all the same.
     property bool missed: false
     readonly property bool empty: text.trim() === ""
-    readonly property string problem: errorText || ownError || (missed && empty ? qsTr("Completá este campo.") : "")
+    readonly property string problem: errorText || ownError || (text === refused ? refusal : "") || (missed && empty ? qsTr("Completá este campo.") : "")
     /// An icon in front of the text.
     property string iconName
     /// Offers to empty the field.
@@ -56,6 +59,7 @@ T.TextField {
     // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
     Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 
+    onRefusalChanged: refused = text
     // As in every other program, so that one can type over what stands there.
     onActiveFocusChanged: {
         if (activeFocus && (focusReason === Qt.TabFocusReason || focusReason === Qt.BacktabFocusReason))
