@@ -74,6 +74,7 @@ private Q_SLOTS:
         QTRY_VERIFY(idle());
         QCOMPARE(photo(), stored);
 
+        m_server->disturb({{"call", "functions/upload-profile-image"}, {"times", 1}, {"lose", true}});
         page.removePhoto();
         QTRY_VERIFY(idle() && photo().isEmpty());
     }
@@ -278,7 +279,7 @@ private Q_SLOTS:
         QTRY_COMPARE(panel.pendingEmail(), "foros@example.com");
         panel.setProperty("code", "12345x");
         panel.confirm();
-        QVERIFY(idle() && !panel.errorText().isEmpty());
+        QVERIFY(idle() && !panel.saving().problemOf("code").isEmpty());
         panel.setProperty("code", m_server->database().value("select code from forum_notice_codes").toString());
         m_server->disturb({{"call", "rpc/forum_notice_email_confirm"}, {"times", 1}, {"lose", true}});
         panel.confirm();

@@ -27,6 +27,7 @@ private Q_SLOTS:
     void offersWhatCanBeDone();
     void saysWhenThereIsNoInvitation_data();
     void saysWhenThereIsNoInvitation();
+    void aCopiedLinkIsNoSentInvitation();
     void findsPeopleByWhatTheyTake();
     void aContactBecomesAStudent();
     void twoAdministratorsActOnOnePerson();
@@ -101,6 +102,22 @@ void UserBaseTest::saysWhenThereIsNoInvitation()
     QFETCH(QString, channel);
     QFETCH(ContactInviteResult, result);
     QTEST(inviteProblem(channel, result), "problem");
+}
+
+void UserBaseTest::aCopiedLinkIsNoSentInvitation()
+{
+    const QString contact =
+        m_service->database()
+            .value("select id from contacts where organization_id = ? and registered_user_id is null and email is not null",
+                {institute})
+            .toString();
+    const QJsonObject lost{{"call", "functions/send-contact-invite"}, {"times", 1}, {"drop", true}};
+    m_service->disturb(lost);
+    QVERIFY_THROWS_EXCEPTION(Refusal, wait(sendContactInvite("email", contact)));
+    QVERIFY(!wait(sendContactInvite("copy_link", contact)).link.isEmpty());
+    m_service->disturb(lost);
+    QVERIFY_THROWS_EXCEPTION(Refusal, wait(sendContactInvite("email", contact)));
+    QVERIFY(wait(sendContactInvite("email", contact)).sent);
 }
 
 void UserBaseTest::findsPeopleByWhatTheyTake()

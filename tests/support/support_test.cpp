@@ -33,6 +33,7 @@ private Q_SLOTS:
     void opensOneTicketThoughTheAnswerIsLost();
     void withdrawsFromTheChosenPurchase();
     void namesWhoSellsToWhomHasOnlyOrdered();
+    void oneWithdrawalIsNotAnother();
 
 private:
     static constexpr auto institute = "b0000000-0000-4000-8000-000000000001";
@@ -342,6 +343,29 @@ void SupportTest::withdrawsFromTheChosenPurchase()
     QTRY_VERIFY(next.ordersReading().loaded);
     for (const QVariant &order : next.orders())
         QVERIFY(order.toMap()["value"] != chosen);
+}
+
+void SupportTest::oneWithdrawalIsNotAnother()
+{
+    m_service->database().run(
+        "update orders set confirmed_at = now() where user_id = ? and status = 'paid'", {backend().currentUserId()});
+    const auto isOpen = [this](const QString &order) {
+        return m_service->database().value("select count(*) from withdrawal_requests where order_id = ?", {order}).toInt() == 1;
+    };
+    const QString order = paidOrder();
+    m_service->disturb({{"call", "rpc/open_withdrawal_ticket"}, {"times", 1}, {"drop", true}});
+    write("arrepentimiento", {}, "No era lo que buscaba", order);
+    QVERIFY(!isOpen(order));
+    const QString other =
+        m_service->database()
+            .value("select id from orders where user_id = ? and organization_id = ? and status = 'paid' and amount > 0"
+                   " and payment_method <> 'courtesy' and id <> ? limit 1",
+                {backend().currentUserId(), institute, order})
+            .toString();
+    write("arrepentimiento", {}, "No era lo que buscaba", other);
+    QVERIFY(isOpen(other));
+    write("arrepentimiento", {}, "No era lo que buscaba", order);
+    QVERIFY(isOpen(order));
 }
 
 QTEST_MAIN(SupportTest)

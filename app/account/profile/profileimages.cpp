@@ -1,7 +1,9 @@
 #include "profileimages.h"
 
 #include "backendclient.h"
+#include "fields.h"
 #include "instructorprofilecache.h"
+#include "once.h"
 #include "pictures.h"
 
 #include <QCoreApplication>
@@ -22,7 +24,7 @@ static QString failureText(const BackendError &error, const HttpForm &form)
         return QCoreApplication::translate(
             "ProfileImages", "No se pudo subir la imagen. Revisá tu conexión o elegí una más liviana.");
     }
-    if (error.status == 0)
+    if (error.kind == BackendError::Kind::Connection)
         return errorUserText(error);
     return QCoreApplication::translate("ProfileImages", "No se pudo guardar la imagen (%1).").arg(error.status);
 }
@@ -32,10 +34,35 @@ static Task<QString> send(HttpForm form)
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         throw Refusal([] { return QCoreApplication::translate("ProfileImages", "Iniciá sesión de nuevo."); });
+    const QJsonValue answer = co_await backend().upload("upload-profile-image", form);
+    shared<InstructorProfileCache>().forget(userId);
+    co_return answer["url"].toString();
+}
+
+static Task<QString> loadPhoto()
+{
+    const auto row = co_await backend().from("profiles").select("avatar_url").eq("id", backend().currentUserId()).maybeRow();
+    co_return row ? textOf((*row)["avatar_url"]) : QString();
+}
+
+/// The photo stands in the profile, even when the answer got lost.
+static Task<QString> changePhoto(HttpForm form)
+{
+    const QString before = co_await loadPhoto();
+    QString url;
+    const auto change = [&]() -> Task<> { url = co_await send(form); };
+    const auto isChanged = [&]() -> Task<bool> {
+        url = co_await loadPhoto();
+        co_return url != before &&url.isEmpty() == !form.file;
+    };
+    co_await once("photo after " + before, change, isChanged);
+    co_return std::move(url);
+}
+
+static Task<QString> store(QString kind, HttpForm form)
+{
     try {
-        const QJsonValue answer = co_await backend().upload("upload-profile-image", form);
-        shared<InstructorProfileCache>().forget(userId);
-        co_return answer["url"].toString();
+        co_return co_await (kind == "avatar" ? changePhoto(form) : send(form));
     } catch (const BackendError &error) {
         throw BackendError(BackendError::Kind::State, error.code, failureText(error, form), error.status, error.body);
     }
@@ -45,7 +72,7 @@ Task<QString> uploadProfileImage(QString kind, QString path)
 {
     co_await requirePicture(path);
     const HttpForm::File file{"file", QFileInfo(path).fileName(), "application/octet-stream", path, {}};
-    co_return co_await send({{{"kind", kind}}, file});
+    co_return co_await store(kind, {{{"kind", kind}}, file});
 }
 
 Task<> removeProfileImage(QString kind, QString url)
@@ -53,5 +80,5 @@ Task<> removeProfileImage(QString kind, QString url)
     HttpForm form{{{"kind", kind}, {"remove", "1"}}, {}};
     if (!url.isEmpty())
         form.fields.append({"url", url});
-    co_await send(form);
+    co_await store(kind, form);
 }

@@ -78,23 +78,19 @@ static QJsonObject parametersOf(const InstitutionContact &contact)
 
 Task<QString> createInstitutionContact(QString institutionId, InstitutionContact contact)
 {
-    bool isAsTyped = false;
     const auto send = [&]() -> Task<QString> {
         QJsonObject parameters = parametersOf(contact);
         parameters["p_org"] = institutionId;
-        const QJsonValue id = co_await backend().call("create_contact", parameters);
-        isAsTyped = true;
-        co_return textOf(id);
+        co_return textOf(co_await backend().call("create_contact", parameters));
     };
+    // A colleague may just have written down the same person, with more or with something else.
     const auto alike = [&]() -> Task<QStringList> {
-        auto same = backend().from("contacts").select("id").eq("organization_id", institutionId).eq("email", contact.email);
+        auto same = backend().from("contacts").eq("organization_id", institutionId).eq("email", contact.email);
         const std::optional<QJsonObject> row = co_await same.maybeRow();
-        co_return row ? QStringList{textOf((*row)["id"])} : QStringList();
+        const bool isMine = row && parametersOf(parseInstitutionContact(*row)) == parametersOf(contact);
+        co_return isMine ? QStringList{textOf((*row)["id"])} : QStringList();
     };
-    contact.id = co_await makeOnce("contact " + institutionId + ' ' + contact.email, send, alike);
-    if (!isAsTyped) // but as at a try before
-        co_await updateInstitutionContact(contact);
-    co_return QString(contact.id);
+    co_return co_await makeOnce("contact " + institutionId + ' ' + contact.email, send, alike);
 }
 
 Task<> updateInstitutionContact(InstitutionContact contact)

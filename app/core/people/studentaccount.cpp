@@ -45,10 +45,10 @@ Task<StudentAccountResult> createStudentAccount(NewStudent student)
         co_return (co_await contact.maybeRow()).value_or(QJsonObject());
     };
     const auto isMade = [&](const QJsonValue &before, const QJsonValue &now) {
+        // An invitation may be a colleague's, or of before there was an account: it is sent again.
         account.userId = textOf(now["registered_user_id"]);
         account.passwordLost = !account.userId.isEmpty() && before["registered_user_id"] != now["registered_user_id"];
-        account.invited = account.emailSent = account.userId.isEmpty() && now["status"] == "invitado" && before != now;
-        return account.passwordLost || account.invited;
+        return account.passwordLost;
     };
     co_await onceSince("account " + student.institutionId + ' ' + email, look, send, isMade);
     co_return std::move(account);

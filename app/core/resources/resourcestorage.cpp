@@ -252,15 +252,12 @@ Task<QString> renameResourceFile(QString fileId, QString name)
     const auto send = [&]() -> Task<> {
         stored = textOf(co_await backend().call("rename_resource", {{"p_file", fileId}, {"p_name", name}}));
     };
-    const auto look = [&]() -> Task<QJsonValue> {
-        auto file = backend().from("org_storage_files").select("original_name").eq("id", fileId);
-        co_return (co_await file.maybeRow()).value_or(QJsonObject())["original_name"];
+    const auto isRenamed = [&]() -> Task<bool> {
+        const auto file = co_await backend().from("org_storage_files").select("original_name").eq("id", fileId).maybeRow();
+        stored = file ? textOf((*file)["original_name"]) : QString();
+        co_return stored == name || QFileInfo(stored).completeBaseName() == name; // its ending stays
     };
-    const auto isRenamed = [&](const QJsonValue &before, const QJsonValue &now) {
-        stored = textOf(now);
-        return before != now || stored == name;
-    };
-    co_await refusals.explain(onceSince("rename " + fileId + ' ' + name, look, send, isRenamed));
+    co_await refusals.explain(once("rename " + fileId + ' ' + name, send, isRenamed));
     if (stored.isEmpty())
         requireAffectedRows({}, Texts::tr("renombrar el archivo"));
     co_return std::move(stored);

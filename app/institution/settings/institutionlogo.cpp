@@ -61,15 +61,16 @@ Task<> InstitutionLogoState::pick()
 
 Task<> InstitutionLogoState::upload(QByteArray picture, QString fileName)
 {
+    const QString before = co_await whileShown(loadLogo(m_institutionId, m_variant)); // a colleague may have changed it
     QString url;
     const auto send = [&]() -> Task<> {
         url = co_await whileShown(uploadInstitutionImage(m_institutionId, m_variant, picture, fileName));
     };
     const auto isStored = [&]() -> Task<bool> {
         url = co_await whileShown(loadLogo(m_institutionId, m_variant));
-        co_return !url.isEmpty() && url != m_url;
+        co_return !url.isEmpty() && url != before;
     };
-    co_await once("logo " + m_institutionId + m_variant + QString::number(qHash(picture)), send, isStored);
+    co_await once("logo " + m_institutionId + m_variant + before, send, isStored);
     Q_EMIT stored(url);
 }
 

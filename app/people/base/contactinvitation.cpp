@@ -2,7 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
-#include "once.h"
+#include "refusal.h"
 #include "refusedanswer.h"
 
 #include <QUrl>
@@ -31,28 +31,25 @@ static const RefusalTexts refusals{"ContactInvitation",
 
 Task<ContactInviteResult> sendContactInvite(QString channel, QString contactId)
 {
-    ContactInviteResult result;
-    const auto send = [&]() -> Task<> {
-        const QJsonObject answer =
+    QJsonObject answer;
+    try {
+        answer =
             requireObject(co_await backend().invoke("send-contact-invite", {{"contact_id", contactId}, {"channel", channel}}));
-        result = {
-            .link = textOf(answer["link"]),
-            .whatsAppUrl = textOf(answer["whatsapp_url"]),
-            .sent = answer["sent"].toBool(),
-            .reason = textOf(answer["reason"]),
-        };
-    };
-    if (channel != "email") { // the link is in the answer, and nobody minds asking for it twice
-        co_await send();
-        co_return std::move(result);
+    } catch (const std::exception &error) {
+        // Nothing that is stored tells an e-mail from a link that was copied. Nobody minds a second one.
+        if (channel != "email" || !mayBeDone(error))
+            throw;
+        throw Refusal([] {
+            return QCoreApplication::translate(
+                "ContactInvitation", "Se cortó la conexión y no sabemos si el email salió. Si no le llega, mandale otro.");
+        });
     }
-    const auto look = [&]() -> Task<QJsonValue> { co_return co_await backend().from("contacts").eq("id", contactId).row(); };
-    const auto isSent = [&](const QJsonValue &before, const QJsonValue &now) {
-        result.sent = now["status"] == "invitado" && now != before;
-        return result.sent;
+    co_return {
+        .link = textOf(answer.value("link")),
+        .whatsAppUrl = textOf(answer.value("whatsapp_url")),
+        .sent = answer.value("sent").toBool(),
+        .reason = textOf(answer.value("reason")),
     };
-    co_await onceSince("invite " + contactId, look, send, isSent);
-    co_return std::move(result);
 }
 
 QString contactInviteErrorText(const std::exception &error)

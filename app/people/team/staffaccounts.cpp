@@ -30,6 +30,10 @@ QString InstructorAccount::text() const
         return Texts::tr("%1 ya es parte del equipo de tu institución.").arg(email);
     if (requestPending)
         return Texts::tr("%1 ya pidió sumarse a tu institución: aprobá su solicitud en Solicitudes recibidas.").arg(email);
+    if (invited && answerLost) {
+        return Texts::tr("Ese email ya tenía cuenta en Tavello: quedó invitado. Se suma al equipo cuando acepte, desde el mail o "
+                         "desde la app, en Vínculos.");
+    }
     if (invited) {
         return emailSent ? Texts::tr("Ese email ya tenía cuenta en Tavello: le enviamos una invitación. Se suma al "
                                      "equipo cuando la acepte.")
@@ -64,7 +68,10 @@ Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstru
         const auto isTheirs = [&email](const QString &other) { return other.compare(email, Qt::CaseInsensitive) == 0; };
         auto invitations = backend().from("organization_membership_requests");
         invitations.select("id, user:profiles!organization_membership_requests_user_id_fkey(email)");
-        invitations.eq("organization_id", institutionId).eq("initiated_by", "institution").eq("status", "pending");
+        invitations.eq("organization_id", institutionId)
+            .eq("initiated_by", "institution")
+            .eq("status", "pending")
+            .eq("role", person.role);
         QJsonArray invited;
         for (const QJsonValue &invitation : co_await allRows(invitations)) {
             if (isTheirs(invitation["user"]["email"].toString()))
@@ -75,9 +82,11 @@ Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstru
         co_return QJsonObject{{"isMember", isMember}, {"invited", invited}};
     };
     const auto isMade = [&](const QJsonValue &before, const QJsonValue &now) {
-        account.passwordLost = now["isMember"] != before["isMember"];
-        account.invited = account.emailSent = now["invited"] != before["invited"];
-        return account.passwordLost || account.invited;
+        const bool hasJoined = now["isMember"] != before["isMember"], wasInvited = !before["invited"].toArray().isEmpty();
+        account.alreadyMember = hasJoined && wasInvited; // with an account of their own
+        account.passwordLost = hasJoined && !wasInvited;
+        account.invited = account.answerLost = !hasJoined && now["invited"] != before["invited"];
+        return hasJoined || account.invited;
     };
     co_await onceSince("account " + institutionId + ' ' + email, look, send, isMade);
     co_return std::move(account);

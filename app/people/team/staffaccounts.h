@@ -21,6 +21,7 @@ struct InstructorAccount {
     bool requestPending = false; ///< the person has asked to join
     bool invited = false;
     bool emailSent = false;
+    bool answerLost = false; ///< nobody knows whether the e-mail went out
     bool passwordLost = false; ///< a new account's never arrived
 
     bool isNew() const { return !alreadyMember && !requestPending && !invited; }

@@ -98,6 +98,7 @@ Dialog {
         width: parent.width
         label: ticket.isWithdrawal ? qsTr("¿Por qué te arrepentiste?") : qsTr("Mensaje")
         mandatory: true
+        refusal: ticket.sending.problemOf("body")
         maximumLength: 4000
     }
     ErrorLine {

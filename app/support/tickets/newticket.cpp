@@ -65,7 +65,14 @@ void NewTicketState::send(const QString &subject, const QString &body, const QSt
     act(m_sending, [=, this] { return write(subject.trimmed(), body.trimmed(), orderId); });
 }
 
-/// A withdrawal's subject is the service's own.
+/// After a refusal one may try again.
+static Task<bool> isWithdrawnFrom(QString orderId)
+{
+    auto withdrawal = backend().from("withdrawal_requests").select("id").eq("order_id", orderId).neq("status", "rejected");
+    co_return !(co_await withdrawal.rows()).isEmpty();
+}
+
+/// The newest first. A withdrawal's subject is the service's own.
 static Task<QStringList> findAlike(QString institutionId, QString category, QString subject)
 {
     QStringList ids;
@@ -85,15 +92,23 @@ Task<> NewTicketState::write(QString subject, QString body, QString orderId)
         if (orderId.isEmpty())
             throw Refusal([] { return tr("Elegí la compra."); });
         if (body.size() < 10)
-            throw Refusal([] { return tr("Contanos el motivo con al menos 10 caracteres."); });
+            throw Refusal([] { return tr("Contanos el motivo con al menos 10 caracteres."); }, "body");
     }
-    const QString paid = isWithdrawal() ? orderId : QString();
-    const QString written = isWithdrawal() ? QString() : subject;
-    const auto send = [&] {
-        return whileShown(!paid.isEmpty() ? openWithdrawal(paid, body) : openTicket(m_institutionId, m_category, subject, body));
-    };
-    const auto alike = [&] { return whileShown(findAlike(m_institutionId, m_category, written)); };
-    const QString id = co_await makeOnce("ticket " + m_institutionId + m_category + paid + written + ' ' + body, send, alike);
+    const auto alike = [&] { return whileShown(findAlike(m_institutionId, m_category, isWithdrawal() ? QString() : subject)); };
+    QString id;
+    if (isWithdrawal()) {
+        const auto withdraw = [&]() -> Task<> { id = co_await whileShown(openWithdrawal(orderId, body)); };
+        const auto isWithdrawn = [&]() -> Task<bool> { // one from another purchase looks the same
+            if (!co_await whileShown(isWithdrawnFrom(orderId)))
+                co_return false;
+            id = (co_await alike()).value(0);
+            co_return true;
+        };
+        co_await once("withdraw " + orderId, withdraw, isWithdrawn);
+    } else {
+        const auto send = [&] { return whileShown(openTicket(m_institutionId, m_category, subject, body)); };
+        id = co_await makeOnce("ticket " + m_institutionId + m_category + subject + ' ' + body, send, alike);
+    }
     Q_EMIT sent(id);
 }
 

@@ -109,6 +109,10 @@
         <source>No se pudo enviar la invitación.</source>
         <translation>The invitation couldn&apos;t be sent.</translation>
     </message>
+    <message>
+        <source>Se cortó la conexión y no sabemos si el email salió. Si no le llega, mandale otro.</source>
+        <translation>The connection was lost, and we don&apos;t know whether the email went out. If it doesn&apos;t arrive, send another one.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionStudentsPanel</name>

@@ -109,6 +109,10 @@
         <source>No se pudo enviar la invitación.</source>
         <translation>Não foi possível enviar o convite.</translation>
     </message>
+    <message>
+        <source>Se cortó la conexión y no sabemos si el email salió. Si no le llega, mandale otro.</source>
+        <translation>A conexão caiu e não sabemos se o e-mail saiu. Se não chegar, envie outro.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionStudentsPanel</name>

@@ -235,6 +235,10 @@
         <source>No llegó la respuesta: la contraseña anterior puede haber dejado de servir. Generá otra para pasársela.</source>
         <translation>No answer arrived: the old password may no longer work. Generate another one to pass on.</translation>
     </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: quedó invitado. Se suma al equipo cuando acepte, desde el mail o desde la app, en Vínculos.</source>
+        <translation>That email already had a Tavello account: they are invited. They join the team when they accept, from the email or in the app, under My institutions.</translation>
+    </message>
 </context>
 <context>
     <name>StaffMember</name>

@@ -235,6 +235,10 @@
         <source>No llegó la respuesta: la contraseña anterior puede haber dejado de servir. Generá otra para pasársela.</source>
         <translation>A resposta não chegou: a senha anterior pode ter deixado de funcionar. Gere outra para repassar.</translation>
     </message>
+    <message>
+        <source>Ese email ya tenía cuenta en Tavello: quedó invitado. Se suma al equipo cuando acepte, desde el mail o desde la app, en Vínculos.</source>
+        <translation>Esse e-mail já tinha conta no Tavello: a pessoa foi convidada. Entra para a equipe quando aceitar, pelo e-mail ou pelo app, em Vínculos.</translation>
+    </message>
 </context>
 <context>
     <name>StaffMember</name>
