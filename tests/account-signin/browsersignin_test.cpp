@@ -75,10 +75,12 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("query");
         QTest::addColumn<QString>("text");
-        QTest::newRow("by the person") << "error=access_denied&error_description=You+said+no" << "You said no";
-        QTest::newRow("without a description") << "error=server_error" << "server_error";
+        QTest::newRow("by the person") << "error=access_denied&error_description=You+said+no"
+                                       << "En el navegador no se dio permiso para iniciar sesión.";
+        QTest::newRow("for a reason") << "error=server_error&error_description=Hoy+no+se+puede." << "Hoy no se puede.";
+        QTest::newRow("without a description") << "error=server_error" << "No se recibió código de autorización";
         QTest::newRow("without anything") << "code=" << "No se recibió código de autorización";
-        QTest::newRow("with a wrong code") << "code=invented" << "invalid flow state, no valid flow state found";
+        QTest::newRow("with a wrong code") << "code=invented" << "No se pudo completar la operación. Probá de nuevo.";
     }
     void refused()
     {

@@ -114,7 +114,9 @@ private Q_SLOTS:
         QCOMPARE(text(Kind::Database, "23514", "new row violates check constraint \"forum_posts_body_check\""), unknown);
         QCOMPARE(text(Kind::Function, "internal", "relation \"videos\" missing"), unknown);
         QCOMPARE(text(Kind::Database, "P0001", "forum_closed_by_owner"), unknown);
-        QCOMPARE(text(Kind::Database, "P0001", "El foro está cerrado."), "El foro está cerrado.");
+        QCOMPARE(text(Kind::Function, "", "Missing required fields"), unknown);
+        for (const char *said : {"El foro está cerrado.", "No se pudo: \"Ready to Code\" ya no existe."})
+            QCOMPARE(text(Kind::Database, "P0001", said), said);
     }
 
     void refusals()

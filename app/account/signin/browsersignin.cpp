@@ -126,9 +126,11 @@ Task<bool> signInWithBrowser(QString provider)
     if (code.isEmpty()) {
         writeAppLog(provider + ": sin código: " + item(answer, "error"));
         for (const char *reason : {"error_description", "error"}) {
-            if (const QString said = shownName(item(answer, reason)); !said.isEmpty())
+            if (const QString said = textForPeople(shownName(item(answer, reason))); !said.isEmpty())
                 throw Refusal(said);
         }
+        if (item(answer, "error") == "access_denied")
+            throw Refusal([] { return BrowserReturn::tr("En el navegador no se dio permiso para iniciar sesión."); });
         throw Refusal([] { return BrowserReturn::tr("No se recibió código de autorización"); });
     }
     co_await auth.exchangeCode(code);
@@ -138,8 +140,9 @@ Task<bool> signInWithBrowser(QString provider)
 
 QString browserSignInErrorText(const BackendError &error)
 {
-    const bool saysWhy = error.kind == BackendError::Kind::Auth && !error.message.isEmpty() && error.code != "user_banned";
-    return saysWhy ? error.message : authErrorUserText(error);
+    const bool saysWhy = error.kind == BackendError::Kind::Auth && error.code != "user_banned";
+    const QString said = saysWhy ? textForPeople(error.message) : QString();
+    return said.isEmpty() ? authErrorUserText(error) : said;
 }
 
 #include "browsersignin.moc"

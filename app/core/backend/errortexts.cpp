@@ -81,11 +81,22 @@ QString authErrorUserText(const std::exception &failure)
     return text.isEmpty() ? ErrorTexts::tr("No se pudo completar la operación. Probá de nuevo.") : text;
 }
 
+/// Some refusals of the service are written for who programs.
+static bool isEnglish(const QString &said)
+{
+    static const QRegularExpression english(
+        "\\b(the|you|your|is|are|was|with|of|to|not|must|already|invalid|missing|failed|found|expired|exceeded|denied|forbidden)\\b",
+        QRegularExpression::CaseInsensitiveOption);
+    static const QRegularExpression spanish(
+        "\\b(el|la|los|las|un|una|de|del|que|tu|ya|se|es|para|por|con)\\b", QRegularExpression::CaseInsensitiveOption);
+    return said.contains(english) && !said.contains(spanish);
+}
+
 QString textForPeople(const QString &said)
 {
     static const QRegularExpression ofDatabase(
         "violates|constraint|\\b(relation|column|function|syntax|missing)\\b|does not exist|permission denied|invalid input");
-    return said.trimmed().contains(' ') && !said.contains(ofDatabase) ? said.trimmed() : QString();
+    return said.trimmed().contains(' ') && !said.contains(ofDatabase) && !isEnglish(said) ? said.trimmed() : QString();
 }
 
 QString backendErrorOrConnectionText(const std::exception &failure)

@@ -15,9 +15,11 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(CoverImages)
 };
 
-static BackendError notStored(int status)
+static BackendError notStored(int status = 0)
 {
-    return {BackendError::Kind::State, "not_stored", Texts::tr("No se pudo guardar la imagen (%1).").arg(status), status};
+    const QString text = status ? Texts::tr("No se pudo guardar la imagen (%1).").arg(status)
+                                : Texts::tr("No se pudo guardar la imagen. Probá de nuevo.");
+    return {BackendError::Kind::State, "not_stored", text, status};
 }
 
 static Task<QString> send(ProductTarget target, QString place, HttpForm form)
@@ -43,7 +45,7 @@ static Task<QString> store(ProductTarget target, QString place, HttpForm form)
 {
     const QString address = co_await send(target, place, form);
     if (address.isEmpty())
-        throw notStored(200);
+        throw notStored();
     co_return QString(address);
 }
 

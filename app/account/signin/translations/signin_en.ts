@@ -31,6 +31,10 @@
         <source>No se recibió código de autorización</source>
         <translation>No authorisation code arrived</translation>
     </message>
+    <message>
+        <source>En el navegador no se dio permiso para iniciar sesión.</source>
+        <translation>Permission to sign in wasn&apos;t given in the browser.</translation>
+    </message>
 </context>
 <context>
     <name>CaptchaCheck</name>

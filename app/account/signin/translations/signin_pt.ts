@@ -31,6 +31,10 @@
         <source>No se recibió código de autorización</source>
         <translation>Nenhum código de autorização chegou</translation>
     </message>
+    <message>
+        <source>En el navegador no se dio permiso para iniciar sesión.</source>
+        <translation>No navegador não foi dada permissão para entrar.</translation>
+    </message>
 </context>
 <context>
     <name>CaptchaCheck</name>

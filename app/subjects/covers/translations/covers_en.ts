@@ -70,5 +70,9 @@
         <source>&quot;%1&quot; pesa más de 3 MB.</source>
         <translation>&quot;%1&quot; is over 3 MB.</translation>
     </message>
+    <message>
+        <source>No se pudo guardar la imagen. Probá de nuevo.</source>
+        <translation>The picture couldn&apos;t be saved. Try again.</translation>
+    </message>
 </context>
 </TS>

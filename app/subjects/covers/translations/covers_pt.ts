@@ -70,5 +70,9 @@
         <source>&quot;%1&quot; pesa más de 3 MB.</source>
         <translation>&quot;%1&quot; tem mais de 3 MB.</translation>
     </message>
+    <message>
+        <source>No se pudo guardar la imagen. Probá de nuevo.</source>
+        <translation>Não foi possível salvar a imagem. Tente novamente.</translation>
+    </message>
 </context>
 </TS>
