@@ -28,7 +28,9 @@ void keepLateReference(const QString &orderId, const QString &reference)
 static Order parseOwnOrder(const QJsonObject &row)
 {
     Order order = parseOrder(row);
-    if (order.paymentReference.isEmpty())
+    if (order.paymentMethod == "courtesy") // why it was given is the institution's own note
+        order.paymentReference.clear();
+    else if (order.paymentReference.isEmpty())
         order.paymentReference = shared<BegunWork>().at(latePlace(order.id))["reference"].toString();
     return order;
 }

@@ -52,7 +52,7 @@ static QString progressText(const QString &gatewayStatus)
     return text ? QCoreApplication::translate("Order", text) : QString(gatewayStatus).replace('_', ' ');
 }
 
-QString Order::methodText() const
+const char *spanishMethodText(const QString &method)
 {
     static const QHash<QString, const char *> texts{
         {"bank_transfer", QT_TRANSLATE_NOOP("Order", "Transferencia bancaria")},
@@ -62,7 +62,12 @@ QString Order::methodText() const
         {"courtesy", QT_TRANSLATE_NOOP("Order", "Cortesía")},
         {"manual", QT_TRANSLATE_NOOP("Order", "Manual")},
     };
-    const char *text = texts.value(paymentMethod);
+    return texts.value(method);
+}
+
+QString Order::methodText() const
+{
+    const char *text = spanishMethodText(paymentMethod);
     const QString method = text ? QCoreApplication::translate("Order", text) : paymentMethod;
     const QString progress = paymentMethod == "mercadopago" ? progressText(gatewayStatus) : QString();
     return progress.isEmpty() ? method : method + " · " + progress;

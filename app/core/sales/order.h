@@ -95,3 +95,6 @@ private:
 };
 
 Order parseOrder(const QJsonObject &row);
+
+/// What a payment method is called on what stays in Spanish; null when this version doesn't know it.
+const char *spanishMethodText(const QString &method);

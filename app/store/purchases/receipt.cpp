@@ -26,7 +26,7 @@ QByteArray buildReceipt(const Order &order, const ReceiptNames &names)
 {
     static const QHash<QString, QString> statuses{{"paid", "Pagada"}, {"payment_reported", "Pago reportado"},
         {"pending", "Pendiente de pago"}, {"expired", "Vencida"}, {"cancelled", "Cancelada"}};
-    static const QHash<QString, QString> methods{{"in_person", "Pago en mostrador"}, {"bank_transfer", "Transferencia bancaria"}};
+    const char *method = spanishMethodText(order.paymentMethod);
 
     PdfPages pages({.title = "Comprobante de compra", .margins = QMarginsF(40, 40, 40, 40)});
     const qreal width = pages.room().width();
@@ -48,7 +48,7 @@ QByteArray buildReceipt(const Order &order, const ReceiptNames &names)
     };
     Lines operation{{"Número de orden", order.id}, {"Estado", statuses.value(order.status, order.status)},
         {"Fecha de la orden", dayAndTime(order.createdAt)}, {"Pago confirmado", dayAndTime(order.confirmedAt)},
-        {"Medio de pago", methods.value(order.paymentMethod, order.paymentMethod)}};
+        {"Medio de pago", method ? QString(method) : order.paymentMethod}};
     if (!order.paymentReference.isEmpty())
         operation.append({"Referencia del pago", order.paymentReference});
     const QString kind = productText(order);
