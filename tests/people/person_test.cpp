@@ -199,6 +199,11 @@ private Q_SLOTS:
         };
         QCOMPARE(stored(), QString(R"(["Tamara",null,"Rosario",null,null])"));
 
+        edited.identificationType = "Pasaporte"; // which somebody chose
+        data.save(edited);
+        QTRY_VERIFY(!data.saving().busy);
+        QVERIFY(!data.saving().problemOf("identification_number").isEmpty());
+
         // What a colleague has written since stays.
         m_server->database().run("update contacts set phone = '123' where registered_user_id = ?", {student});
         edited = data.contact();

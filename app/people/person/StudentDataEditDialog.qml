@@ -82,7 +82,7 @@ Dialog {
                 currentIndex: dialog.documents.indexOf(dialog.edited.identificationType)
                 onActivated: index => dialog.edited.identificationType = dialog.documents[index]
             }
-            TextField { width: parent.width - 172; label: qsTr("Nº de identificación"); text: dialog.edited.identificationNumber; onTextEdited: dialog.edited.identificationNumber = text }
+            TextField { width: parent.width - 172; label: qsTr("Nº de identificación"); text: dialog.edited.identificationNumber; refusal: dialog.tried ? dialog.student.saving.problemOf("identification_number") : ""; onTextEdited: dialog.edited.identificationNumber = text }
         }
     }
 }

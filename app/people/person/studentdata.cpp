@@ -127,6 +127,10 @@ Task<> StudentDataState::store(InstitutionContact edited)
         }};
     if (m_row.stored().isEmpty())
         begin();
+    // The type isn't stored without the number.
+    if (edited.identificationNumber.trimmed().isEmpty() && edited.identificationType != "DNI" &&
+        edited.identificationType != contact().identificationType)
+        throw Refusal([] { return tr("Falta el número."); }, "identification_number");
     // A colleague may have written a copy since, or an attempt whose answer was lost.
     m_contact = co_await whileShown(loadStudentContactRecord(m_profile.id, m_institutionId, m_profile.email));
     const InstitutionContact before = contact();

@@ -2,7 +2,9 @@
 
 #include "assignment.h"
 #include "backendclient.h"
+#include "certificate.h"
 #include "fields.h"
+#include "ornothing.h"
 
 double CertificateProgress::fraction() const
 {
@@ -58,6 +60,20 @@ static Task<QList<CertificateProgress>> withIssuers(QList<CertificateProgress> p
     co_return progress;
 }
 
+/// The institution may have given it before the work was done.
+static Task<> leaveOutGiven(QList<CertificateProgress> &progress)
+{
+    if (progress.isEmpty())
+        co_return;
+    const auto rows = co_await unlessItFails("CERT", "my_certificates", backend().call("my_certificates"));
+    for (const QJsonValue &row : rows.value_or(QJsonValue()).toArray()) {
+        const Certificate given = parseCertificate(row.toObject());
+        progress.removeIf([&given](const CertificateProgress &one) {
+            return !given.isRevoked && given.title == one.name && (given.scope == one.kind || given.scope == u"other");
+        });
+    }
+}
+
 /// What the instructor has isn't for the student to do.
 static Task<> setHandedInApart(QList<CertificateProgress> &progress)
 {
@@ -93,6 +109,7 @@ Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId)
     progress.removeIf([&courseId](const CertificateProgress &one) {
         return one.achieved || !(courseId.isEmpty() || (one.kind == u"course" && one.id == courseId));
     });
+    co_await leaveOutGiven(progress);
     progress = co_await withIssuers(progress);
     co_await setHandedInApart(progress);
     std::ranges::stable_sort(progress, std::greater(), &CertificateProgress::fraction);

@@ -171,7 +171,9 @@ Task<> PresentationEditorState::write()
     if (!m_hours.trimmed().isEmpty() && !parseNumber(m_hours))
         throw Refusal([] { return tr("La duración tiene que ser un número de horas."); }, "hours");
     const QString table = m_kind + 's';
-    show((co_await whileShown(backend().from(table).select("presentation").eq("id", m_productId).row()))["presentation"]);
+    const QJsonObject product = co_await whileShown(
+        backend().from(table).select("presentation, is_published, store_visible").eq("id", m_productId).row());
+    show(product["presentation"]);
     const QJsonObject written = presentationToJson(typed()), sent = presentationToJson(typed(), m_kind == "course");
     if (!m_row.toSave(written, fieldNames).isEmpty()) {
         QJsonValue stored;
@@ -189,7 +191,10 @@ Task<> PresentationEditorState::write()
         show(stored);
         tellStores();
     }
-    shared<SnackBars>().show(tr("Presentación guardada. Ya se ve así en el Store."), SnackBars::Success);
+    shared<SnackBars>().show(!product["is_published"].toBool() ? tr("Presentación guardada. Se va a ver así cuando se publique.")
+            : product["store_visible"].toBool()                ? tr("Presentación guardada. Ya se ve así en el Store.")
+                                                               : tr("Presentación guardada. Ya la ve así quien tiene el enlace."),
+        SnackBars::Success);
 }
 
 void PresentationEditorState::chooseMedia(const QString &place)

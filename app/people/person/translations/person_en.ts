@@ -392,6 +392,10 @@
         <source>No se pudieron cargar los datos de la ficha: %1</source>
         <translation>The record&apos;s data couldn&apos;t be loaded: %1</translation>
     </message>
+    <message>
+        <source>Falta el número.</source>
+        <translation>The number is missing.</translation>
+    </message>
 </context>
 <context>
     <name>StudentDataTab</name>

@@ -392,6 +392,10 @@
         <source>No se pudieron cargar los datos de la ficha: %1</source>
         <translation>Não foi possível carregar os dados da ficha: %1</translation>
     </message>
+    <message>
+        <source>Falta el número.</source>
+        <translation>Falta o número.</translation>
+    </message>
 </context>
 <context>
     <name>StudentDataTab</name>

@@ -194,5 +194,13 @@
         <source>El tráiler puede durar hasta 3 minutos, y ese video dura %1:%2.</source>
         <translation>O trailer pode ter até 3 minutos, e esse vídeo dura %1:%2.</translation>
     </message>
+    <message>
+        <source>Presentación guardada. Se va a ver así cuando se publique.</source>
+        <translation>Apresentação salva. Vai aparecer assim quando for publicada.</translation>
+    </message>
+    <message>
+        <source>Presentación guardada. Ya la ve así quien tiene el enlace.</source>
+        <translation>Apresentação salva. Quem tem o link já a vê assim.</translation>
+    </message>
 </context>
 </TS>
