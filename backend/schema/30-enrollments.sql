@@ -160,13 +160,14 @@ insert into row_rules (table_name, action, condition) values
     ('bundle_enrollments', 'read', 'user_id = me() or is_staff(organization_id) or is_operator()'),
     ('course_enrollments', 'read', 'course_id in (select course_id from course_teachers where user_id = me())');
 
--- What an institution uses of each limit of its plan.
+-- What an institution uses of each limit of its plan. Its students are those whom list_org_users calls active.
 create view organization_usage as
     select id organization_id,
         (select count(*) from organization_members where organization_id = o.id and is_active and role = 'org_admin') max_admins,
         (select count(*) from organization_members where organization_id = o.id and is_active and role = 'coordinator') max_coordinators,
         (select count(*) from organization_members where organization_id = o.id and is_active and role = 'instructor') max_instructors,
-        (select count(distinct user_id) from active_enrollments where organization_id = o.id) max_students,
+        (select count(distinct user_id) from enrollments where organization_id = o.id and status = 'approved' and (ends_at is null or ends_at > now())
+            and user_id not in (select user_id from student_restrictions where organization_id = o.id)) max_students,
         (select count(*) from courses where organization_id = o.id and lifecycle_state <> 'trashed') max_courses,
         (select round(coalesce(sum(file_size_bytes), 0) / 1e9, 2) from videos where id in
             (select video_id from course_videos join courses c on c.id = course_id where c.organization_id = o.id)) max_video_storage_gb,

@@ -1,5 +1,6 @@
 #include "fakeoutside.h"
 #include "institutioncontextstore.h"
+#include "institutionroster.h"
 #include "overview.h"
 #include "testbackend.h"
 #include "userstores.h"
@@ -42,10 +43,10 @@ private Q_SLOTS:
             "insert into organization_members (organization_id, user_id, role)"
             " select organization_id, user_id, 'instructor' from organization_members where role = 'coordinator'"
             " on conflict do nothing");
-        m_server->disturb({{"call", "rest/career_enrollments"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        m_server->disturb({{"call", "rest/courses"}, {"method", "HEAD"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
         OverviewState overview;
-        QTRY_VERIFY(!overview.students().busy && !overview.courses().busy && overview.staff().loaded);
-        QVERIFY(overview.courses().loaded && !overview.students().loaded);
+        QTRY_VERIFY(!overview.usage().busy && !overview.courses().busy && overview.staff().loaded);
+        QVERIFY(!overview.courses().loaded);
 
         QCOMPARE(overview.property("staffCount").toInt(),
             m_server->database()
@@ -55,14 +56,11 @@ private Q_SLOTS:
                 .toInt());
 
         overview.load();
-        QTRY_VERIFY(overview.students().loaded);
-        QByteArrayList enrolments;
-        for (const char *kind : {"program", "career", "course", "bundle"})
-            enrolments.append("select user_id, organization_id, status from " + QByteArray(kind) + "_enrollments");
-        const QByteArray everybody = "select count(distinct user_id) from (" + enrolments.join(" union all ") +
-            ") where status = 'approved' and organization_id = ?";
-        QCOMPARE(
-            overview.property("studentCount").toInt(), m_server->database().value(everybody, {overview.institutionId()}).toInt());
+        QTRY_VERIFY(overview.courses().loaded && !overview.studentCount().isNull());
+        // The figure leads to these.
+        const QJsonArray people = wait(allRows(loadInstitutionRoster(overview.institutionId())));
+        const auto isActive = [](const QJsonValue &row) { return row["status"] == "active"; };
+        QCOMPARE(overview.studentCount().toInt(), int(std::ranges::count_if(people, isActive)));
     }
 
 private:

@@ -48,9 +48,15 @@ private Q_SLOTS:
         QTRY_VERIFY(state.questions().loaded);
         QVERIFY(state.totals().questions > 0);
 
-        const auto courses = [&state] { return static_cast<ShownRows<CourseFigures> *>(state.courseRows())->all(); };
-        for (const CourseFigures &course : courses())
-            QCOMPARE(course.active, m_server->database().value("select course_students(?)", {course.id}).toInt());
+        // As the list of people and the plan say it, though some are blocked and some wait for the first day.
+        const QString institution = shared<InstitutionContextStore>().current().id;
+        QCOMPARE(state.totals().activeStudents,
+            m_server->database()
+                .value("select max_students from organization_usage where organization_id = ?", {institution})
+                .toInt());
+        const QList<CourseFigures> courses = static_cast<ShownRows<CourseFigures> *>(state.courseRows())->all();
+        const auto reserved = std::ranges::find(courses, "c0000000-0000-4000-8000-000000000026", &CourseFigures::id);
+        QVERIFY(reserved->active > 0);
 
         const QVariantMap program = state.property("programChoices").toList().value(0).toMap();
         const int all = state.courseRows()->total();

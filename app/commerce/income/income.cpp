@@ -3,6 +3,7 @@
 #include "clock.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
+#include "institutionusagestore.h"
 #include "money.h"
 #include "orderqueries.h"
 
@@ -45,21 +46,6 @@ Task<QList<Order>> loadAllOrders(QString institutionId)
         orders += parseRows(co_await pages.next(), parseOrder);
     std::ranges::stable_sort(orders, std::ranges::greater(), &Order::createdAt);
     co_return orders;
-}
-
-Task<int> countActiveStudents(QString institutionId)
-{
-    QSet<QString> students;
-    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
-    for (const char *kind : {"course", "program", "career", "bundle"}) {
-        auto rows =
-            backend().from(kind + QLatin1String("_enrollments")).select("id,user_id").eq("organization_id", institutionId);
-        rows.eq("status", "approved").anyOf("ends_at.is.null,ends_at.gt." + now);
-        for (const QJsonValue &row : co_await allRows(rows))
-            students.insert(textOf(row["user_id"]));
-    }
-    students.remove({});
-    co_return int(students.size());
 }
 }
 
@@ -107,6 +93,7 @@ QList<BestSeller> bestSellers(const QList<Order> &orders)
 IncomeScreenState::IncomeScreenState() : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::productName}})
 {
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &IncomeScreenState::followInstitution);
+    connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &IncomeScreenState::changed);
     followInstitution();
 }
 
@@ -118,7 +105,6 @@ void IncomeScreenState::followInstitution()
     m_orders.set({});
     m_best.clear();
     m_reading.forget();
-    m_counting.forget();
     load();
 }
 
@@ -130,7 +116,7 @@ void IncomeScreenState::load()
         m_orders.set(orders);
         m_best = bestSellers(orders);
     });
-    read(m_counting, countActiveStudents(m_institutionId), [this](int students) { m_students = students; });
+    shared<InstitutionUsageStore>().reload();
 }
 
 QString IncomeScreenState::monthText() const
@@ -140,7 +126,9 @@ QString IncomeScreenState::monthText() const
 
 QString IncomeScreenState::studentsText() const
 {
-    return m_counting.loaded ? formatWhole(m_students) : m_counting.busy ? "…" : "—";
+    const InstitutionUsageStore &usage = shared<InstitutionUsageStore>();
+    const auto students = usage.used().constFind("max_students");
+    return students != usage.used().constEnd() ? formatWhole(qRound64(*students)) : usage.reading().busy ? "…" : "—";
 }
 
 QString IncomeScreenState::waitingText() const

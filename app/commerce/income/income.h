@@ -33,7 +33,6 @@ class IncomeScreenState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(ShownList *orders READ orders CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
-    Q_PROPERTY(Reading counting READ counting NOTIFY changed)
     // "—" when it isn't known.
     Q_PROPERTY(QString monthText READ monthText NOTIFY changed)
     Q_PROPERTY(QString studentsText READ studentsText NOTIFY changed)
@@ -47,7 +46,6 @@ public:
 
     ShownList *orders() { return &m_orders; }
     const Reading &reading() const { return m_reading; }
-    const Reading &counting() const { return m_counting; }
     QString monthText() const;
     QString studentsText() const;
     QString waitingText() const;
@@ -60,6 +58,4 @@ private:
     ShownRows<Order> m_orders;
     QList<BestSeller> m_best;
     Reading m_reading;
-    Reading m_counting;
-    int m_students = 0;
 };

@@ -15,7 +15,7 @@ Page {
         kind: Button.Outlined
         icon.name: "refresh-cw"
         text: qsTr("Actualizar")
-        busy: overview.courses.busy || overview.students.busy
+        busy: overview.courses.busy || overview.usage.busy
         onClicked: overview.load()
     }
 
@@ -42,6 +42,7 @@ Page {
             iconName: "users"
             label: qsTr("Personal activo")
             counting: overview.staff
+            caption: counting.failure ? qsTr("No se pudo contar") : qsTr("Instructores y coordinadores")
             value: counting.loaded ? overview.staffCount : ""
             leads: true
             onClicked: HomeShell.beginSection("org_staff")
@@ -49,8 +50,8 @@ Page {
         Figure {
             iconName: "graduation-cap"
             label: qsTr("Alumnos inscriptos")
-            counting: overview.students
-            value: counting.loaded ? overview.studentCount : ""
+            counting: overview.usage
+            value: counting.loaded ? overview.studentCount ?? "—" : ""
             leads: true
             onClicked: HomeShell.beginSection("org_users_active")
         }

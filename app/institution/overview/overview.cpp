@@ -14,34 +14,14 @@ static Task<int> countPublishedCourses(QString institutionId)
     return courses.eq("lifecycle_state", "active").eq("is_published", true).count();
 }
 
-/// Everybody once, in however many rows they stand.
-static Task<int> countPeople(std::vector<Task<QJsonArray>> tables)
-{
-    QSet<QString> people;
-    for (const Task<QJsonArray> &rows : tables) {
-        for (const QJsonValue &row : co_await rows)
-            people.insert(textOf(row["user_id"]));
-    }
-    people.remove({});
-    co_return int(people.size());
-}
-
 static Task<int> countStaff(QString institutionId)
 {
     auto members = backend().from("organization_members").select("user_id,role").eq("organization_id", institutionId);
-    std::vector<Task<QJsonArray>> tables;
-    tables.push_back(allRows(members.eq("is_active", true).in("role", {"coordinator", "instructor"}), {"user_id", "role"}));
-    return countPeople(std::move(tables));
-}
-
-static Task<int> countInstitutionStudents(QString institutionId)
-{
-    std::vector<Task<QJsonArray>> tables; // all are asked before the first one answers
-    for (const char *kind : {"program", "career", "course", "bundle"}) {
-        auto rows = backend().from(kind + QLatin1String("_enrollments")).select("id,user_id");
-        tables.push_back(allRows(rows.eq("organization_id", institutionId).eq("status", "approved")));
-    }
-    return countPeople(std::move(tables));
+    members.eq("is_active", true).in("role", {"coordinator", "instructor"});
+    QSet<QString> people; // who is both stands there twice
+    for (const QJsonValue &row : co_await allRows(members, {"user_id", "role"}))
+        people.insert(textOf(row["user_id"]));
+    co_return int(people.size());
 }
 
 PlanUse planUseOf(const QString &label, std::optional<double> used, std::optional<int> limit)
@@ -65,7 +45,6 @@ void OverviewState::load()
         return;
     read(m_courses, countPublishedCourses(m_institutionId), [this](int count) { m_courseCount = count; });
     read(m_staff, countStaff(m_institutionId), [this](int count) { m_staffCount = count; });
-    read(m_students, countInstitutionStudents(m_institutionId), [this](int count) { m_studentCount = count; });
     shared<InstitutionUsageStore>().reload();
 }
 
@@ -88,6 +67,12 @@ bool OverviewState::isOperatorsOwn() const
 const Reading &OverviewState::usage() const
 {
     return shared<InstitutionUsageStore>().reading();
+}
+
+QVariant OverviewState::studentCount() const
+{
+    const QHash<QString, double> &used = shared<InstitutionUsageStore>().used();
+    return used.contains("max_students") ? QVariant(qRound64(used["max_students"])) : QVariant();
 }
 
 QList<PlanUse> OverviewState::planUse() const

@@ -30,11 +30,11 @@ class OverviewState : public ScreenState {
     Q_PROPERTY(bool isOperatorsOwn READ isOperatorsOwn NOTIFY changed)
     Q_PROPERTY(Reading courses READ courses NOTIFY changed)
     Q_PROPERTY(Reading staff READ staff NOTIFY changed)
-    Q_PROPERTY(Reading students READ students NOTIFY changed)
     Q_PROPERTY(int courseCount MEMBER m_courseCount NOTIFY changed)
     Q_PROPERTY(int staffCount MEMBER m_staffCount NOTIFY changed)
-    Q_PROPERTY(int studentCount MEMBER m_studentCount NOTIFY changed)
     Q_PROPERTY(Reading usage READ usage NOTIFY changed)
+    /// Who takes something now, as the plan counts them.
+    Q_PROPERTY(QVariant studentCount READ studentCount NOTIFY changed)
     Q_PROPERTY(QList<PlanUse> planUse READ planUse NOTIFY changed)
 
 public:
@@ -48,12 +48,12 @@ public:
     bool isOperatorsOwn() const;
     const Reading &courses() const { return m_courses; }
     const Reading &staff() const { return m_staff; }
-    const Reading &students() const { return m_students; }
     const Reading &usage() const;
+    QVariant studentCount() const;
     QList<PlanUse> planUse() const;
 
 private:
     const QString m_institutionId;
-    Reading m_courses, m_staff, m_students;
-    int m_courseCount = 0, m_staffCount = 0, m_studentCount = 0;
+    Reading m_courses, m_staff;
+    int m_courseCount = 0, m_staffCount = 0;
 };

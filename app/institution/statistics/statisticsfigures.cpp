@@ -41,8 +41,8 @@ QHash<QString, QStringList> contentsOf(const QList<ContainingProduct> &products,
     return contents;
 }
 
-/// By course, and everybody under an empty id.
-QHash<QString, People> peopleOf(const StudentsData &students, const QHash<QString, QStringList> &contents)
+/// By course, and all of them under an empty id: with `everybody` also who only took what isn't taught any more.
+QHash<QString, People> peopleOf(const StudentsData &students, const QHash<QString, QStringList> &contents, bool everybody)
 {
     QSet<QString> retired;
     for (const ContainingProduct &product : students.products) {
@@ -51,6 +51,11 @@ QHash<QString, People> peopleOf(const StudentsData &students, const QHash<QStrin
     }
     QHash<QString, People> people;
     for (const TakenAccess &access : students.accesses) {
+        if (everybody) {
+            people[{}].all.insert(access.userId);
+            if (access.current)
+                people[{}].active.insert(access.userId);
+        }
         for (const QString &course : contents.value(access.product)) {
             for (const QString &group : {course, QString()}) {
                 people[group].all.insert(access.userId);
@@ -115,7 +120,7 @@ StatisticsFigures countStatistics(const StatisticsData &data, const StatisticsFi
     const TimeSpan span = timeSpanOf(filter, now);
     const QList<Course> courses = chosenCourses(data, filter);
     const auto contents = contentsOf(data.students.products, courses);
-    const auto people = peopleOf(data.students, contents);
+    const auto people = peopleOf(data.students, contents, filter.content.isEmpty() && filter.instructorId.isEmpty());
     const auto handIns = byCourse(data.handIns, span);
     const auto questions = byCourse(data.questions, span);
 

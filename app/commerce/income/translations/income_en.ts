@@ -24,10 +24,6 @@
         <translation>Income this month</translation>
     </message>
     <message>
-        <source>Alumnos activos pagos</source>
-        <translation>Active paying students</translation>
-    </message>
-    <message>
         <source>Pagos pendientes</source>
         <translation>Pending payments</translation>
     </message>
@@ -89,6 +85,10 @@
     <message>
         <source>Estadísticas de ventas</source>
         <translation>Sales statistics</translation>
+    </message>
+    <message>
+        <source>Alumnos activos</source>
+        <translation>Active students</translation>
     </message>
 </context>
 <context>

@@ -12,18 +12,6 @@
         <translation>Hoje</translation>
     </message>
     <message>
-        <source>Esta semana</source>
-        <translation>Esta semana</translation>
-    </message>
-    <message>
-        <source>Este mes</source>
-        <translation>Este mês</translation>
-    </message>
-    <message>
-        <source>Este año</source>
-        <translation>Este ano</translation>
-    </message>
-    <message>
         <source>Estadísticas</source>
         <translation>Estatísticas</translation>
     </message>
@@ -245,6 +233,18 @@
     <message>
         <source>Ventas</source>
         <translation>Vendas</translation>
+    </message>
+    <message>
+        <source>Última semana</source>
+        <translation>Última semana</translation>
+    </message>
+    <message>
+        <source>Último mes</source>
+        <translation>Último mês</translation>
+    </message>
+    <message>
+        <source>Último año</source>
+        <translation>Último ano</translation>
     </message>
 </context>
 </TS>
