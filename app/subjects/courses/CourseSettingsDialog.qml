@@ -22,7 +22,8 @@ Dialog {
     closeOnAccept: false
     unsaved: settings.unsaved || settings.gradingUnsaved || certificate.unsaved
     busy: settings.saving.busy || settings.savingGrading.busy || certificate.saving.busy
-    failure: [settings.saving, settings.savingGrading, certificate.saving][tabs.currentIndex].failure
+    // What is wrong with a scale is over with the scale.
+    failure: tabs.currentIndex === 1 && !settings.gradingUnsaved ? "" : [settings.saving, settings.savingGrading, certificate.saving][tabs.currentIndex].failure
     onAccepted: [settings.save, settings.saveGrading, certificate.save][tabs.currentIndex]()
 
     CourseSettingsState {
@@ -67,6 +68,7 @@ Dialog {
             width: parent.width
             enabled: dialog.editable
             label: qsTr("Nombre")
+            errorText: settings.name.trim() === "" ? settings.saving.problemOf("name") : ""
             text: settings.name
             onTextEdited: settings.name = text
         }

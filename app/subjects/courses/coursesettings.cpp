@@ -213,7 +213,7 @@ void CourseSettingsState::save()
 {
     act(m_saving, [this]() -> Task<> {
         if (m_name.trimmed().isEmpty())
-            throw Refusal([] { return Texts::tr("El nombre del curso no puede quedar vacío."); });
+            throw Refusal([] { return Texts::tr("El nombre del curso no puede quedar vacío."); }, "name");
         requireNoOffer();
         const Target before = m_target;
         take(co_await whileShown(readStored(m_courseId)));
