@@ -295,6 +295,15 @@ void ResourcesTest::whatACourseUsesStays()
     QCOMPARE(
         errorUserText(failureOf(deleteResourceFolder(shown))), "Un curso usa esta carpeta. Sacala del curso antes de borrarla.");
     QVERIFY(!inside(shown).isEmpty());
+    startUserStores(backend().currentUserId());
+    ResourcesScreenState others;
+    const auto nameOf = [&](const QString &id) {
+        return value("select name from resource_folders where id = '" + id.toUtf8() + "'");
+    };
+    QTRY_VERIFY(others.reading().loaded && !row(others, nameOf(shown)).courses.isEmpty());
+    others.open(shown);
+    QVERIFY(!others.rows()->shown().first().showing.isEmpty());
+    stopUserStores();
 
     signIn("instructor@demo.test");
     // Only the answers get lost.

@@ -101,8 +101,11 @@ ListPage {
         }
         Dialogs.ask(page, {
             title: row.isFolder ? qsTr("Eliminar carpeta") : qsTr("Eliminar archivo"),
-            text: row.isFolder ? qsTr("Se elimina \"%1\" con sus subcarpetas. Los archivos que tenga NO se borran: pasan a Recursos (principal).").arg(row.name)
-                : qsTr("\"%1\" se borra del almacenamiento. No se puede deshacer.").arg(row.name),
+            text: [
+                row.isFolder ? qsTr("Se elimina \"%1\" con sus subcarpetas. Los archivos que tenga NO se borran: pasan a Recursos (principal).").arg(row.name)
+                    : qsTr("\"%1\" se borra del almacenamiento. No se puede deshacer.").arg(row.name),
+                row.showing.length > 0 ? qsTr("Está en una carpeta sincronizada: deja de verse en %1.").arg(row.showing.join(", ")) : ""
+            ].filter(part => part).join("\n\n"),
             acceptText: qsTr("Eliminar"),
             danger: true,
             progress: Qt.binding(() => state.changing)

@@ -1,16 +1,53 @@
 #include "resourcesscreen.h"
 
+#include "coursedraftsstore.h"
+#include "coursesstore.h"
 #include "dates.h"
 #include "outside.h"
 #include "preferences.h"
 #include "resourceuploads.h"
 #include "snackbars.h"
+#include "stepmaterial.h"
 
 static const QString tilesKey = "recursos_vista_iconos";
 
 static bool canBeMoved(const ResourceRow &row)
 {
     return row.kind == "file" && row.isOwn;
+}
+
+/// The courses whose steps show a folder to their students, by its id.
+static QHash<QString, QList<ResourceUse>> findFolderUses()
+{
+    QHash<QString, QList<ResourceUse>> uses;
+    const auto add = [&uses](const QJsonArray &chapters, const ResourceUse &use) {
+        for (const QJsonValue &chapter : chapters) {
+            for (const QJsonValue &step : chapter["steps"].toArray()) {
+                for (const QString &folder : linkedIds(step["config"]["folders"], "folder_id"))
+                    uses[folder].append(use);
+            }
+        }
+    };
+    const CoursesStore &courses = shared<CoursesStore>();
+    for (const Course &course : courses.all())
+        add(course.chapters, {course.name});
+    for (const CourseDraft &draft : shared<CourseDraftsStore>().all()) {
+        if (const auto course = courses.find(draft.courseId); course && draft.isOpen())
+            add(draft.chapters, {course->name, true});
+    }
+    return uses;
+}
+
+static void nameUses(ResourceRow &row, const QList<ResourceUse> &uses)
+{
+    QStringList published;
+    for (const ResourceUse &use : uses) {
+        row.courses.append(use.course);
+        (use.isDraft ? row.drafts : published).append(use.course);
+    }
+    row.courses.removeDuplicates();
+    row.drafts.removeIf([&published](const QString &course) { return published.contains(course); });
+    row.drafts.removeDuplicates();
 }
 
 ResourcesScreenState::ResourcesScreenState() : m_rows({.searched = {&ResourceRow::name}, .tickable = canBeMoved})
@@ -20,6 +57,13 @@ ResourcesScreenState::ResourcesScreenState() : m_rows({.searched = {&ResourceRow
             showRows();
         Q_EMIT changed();
     });
+    const auto lookForFolders = [this] {
+        if (auto uses = findFolderUses(); std::exchange(m_folderUses, uses) != uses)
+            showRows();
+    };
+    connect(&shared<CoursesStore>(), &FlowOwner::changed, this, lookForFolders);
+    connect(&shared<CourseDraftsStore>(), &FlowOwner::changed, this, lookForFolders);
+    m_folderUses = findFolderUses();
     runDetached(begin());
 }
 
@@ -112,6 +156,18 @@ static QString rowId(const ResourceFolder &folder)
     return "f:" + folder.id;
 }
 
+QStringList ResourcesScreenState::coursesAround(QString folderId) const
+{
+    QStringList courses;
+    while (const ResourceFolder *folder = m_library.folder(folderId)) {
+        for (const ResourceUse &use : m_folderUses.value(folderId))
+            courses.append(use.course);
+        folderId = folder->parentId;
+    }
+    courses.removeDuplicates();
+    return courses;
+}
+
 ResourceRow ResourcesScreenState::folderRow(const ResourceFolder &folder) const
 {
     ResourceRow row{.id = rowId(folder), .itemId = folder.id, .name = folder.name};
@@ -123,6 +179,11 @@ ResourceRow ResourcesScreenState::folderRow(const ResourceFolder &folder) const
     row.fileCount = int(std::ranges::count(m_library.files, folder.id, &ResourceFile::folderId));
     row.isSynced = folder.isSynced();
     row.isOwn = folder.isOwn();
+    QList<ResourceUse> uses;
+    for (const QString &id : m_library.within(folder.id))
+        uses += m_folderUses.value(id);
+    nameUses(row, uses);
+    row.showing = coursesAround(folder.parentId);
     return row;
 }
 
@@ -134,14 +195,8 @@ ResourceRow ResourcesScreenState::fileRow(const ResourceFile &file) const
     row.isOwn = !file.isSynced;
     if (m_searched)
         row.place = m_library.pathOf(file.folderId).join(" › ");
-    QStringList published;
-    for (const ResourceUse &use : m_uses.value(file.id)) {
-        row.courses.append(use.course);
-        (use.isDraft ? row.drafts : published).append(use.course);
-    }
-    row.courses.removeDuplicates();
-    row.drafts.removeIf([&published](const QString &course) { return published.contains(course); });
-    row.drafts.removeDuplicates();
+    nameUses(row, m_uses.value(file.id));
+    row.showing = coursesAround(file.folderId);
     return row;
 }
 

@@ -21,6 +21,7 @@ struct ResourceRow {
     Q_PROPERTY(int fileCount MEMBER fileCount)
     Q_PROPERTY(QStringList courses MEMBER courses)
     Q_PROPERTY(QStringList drafts MEMBER drafts)
+    Q_PROPERTY(QStringList showing MEMBER showing)
     Q_PROPERTY(bool isFolder READ isFolder)
     Q_PROPERTY(bool isSynced MEMBER isSynced)
     Q_PROPERTY(bool isOwn MEMBER isOwn)
@@ -37,8 +38,9 @@ public:
     QString question;
     int folderCount = 0; ///< directly in the folder
     int fileCount = 0;
-    QStringList courses; ///< that use the file
+    QStringList courses; ///< that use the file, or the folder or one in it
     QStringList drafts; ///< those among them that use it only after a review
+    QStringList showing; ///< the courses whose students see it with a folder around it
     bool isSynced = false;
     bool isOwn = false; ///< the person can rename, move and delete it
 
@@ -129,6 +131,7 @@ private:
     void loadAttachments();
     QString courseId() const;
     void showRows();
+    QStringList coursesAround(QString folderId) const;
     ResourceRow folderRow(const ResourceFolder &folder) const;
     ResourceRow fileRow(const ResourceFile &file) const;
 
@@ -140,6 +143,7 @@ private:
 
     ResourceLibrary m_library;
     QHash<QString, QList<ResourceUse>> m_uses; ///< by file
+    QHash<QString, QList<ResourceUse>> m_folderUses; ///< by folder
     QHash<QString, QList<ForumAttachment>> m_attachments; ///< by course
     QString m_folderId; ///< the open one; empty at the top
     QString m_newFolderId; ///< until it shows

@@ -524,6 +524,10 @@
         <source>Borrar la búsqueda</source>
         <translation>Clear the search</translation>
     </message>
+    <message>
+        <source>Está en una carpeta sincronizada: deja de verse en %1.</source>
+        <translation>It is in a synced folder: it will no longer be seen in %1.</translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreenState</name>

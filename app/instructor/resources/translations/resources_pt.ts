@@ -524,6 +524,10 @@
         <source>Borrar la búsqueda</source>
         <translation>Limpar a busca</translation>
     </message>
+    <message>
+        <source>Está en una carpeta sincronizada: deja de verse en %1.</source>
+        <translation>Está em uma pasta sincronizada: deixa de aparecer em %1.</translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreenState</name>
