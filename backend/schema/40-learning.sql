@@ -87,11 +87,13 @@ create view course_progress as
             where s.course_id = p.course_id and s.is_owed and s.type <> 'assignment' and d.user_id = p.user_id and d.status = 'completed') steps_done
     from (select distinct user_id, course_id from course_access) p;
 
--- A quiz that asks nothing is owed by nobody.
+-- A quiz that asks nothing is owed by nobody, and counts nowhere.
 create view playable_steps as
-    select s.*, s.is_required and (s.type <> 'quiz' or coalesce(json_array_length(quiz_of(s.id), '$.questions'), 0) > 0) is_owed from steps s join sections x on x.id = s.section_id join modules m on m.id = x.module_id
-    where m.is_active and (s.type in ('video', 'text', 'live', 'live_class', 'quiz', 'download')
-        or (s.type = 'assignment' and s.id in (select step_id from assignments where title is not null)));
+    select *, is_required and not is_empty is_owed from (
+        select s.*, s.type = 'quiz' and coalesce(json_array_length(quiz_of(s.id), '$.questions'), 0) = 0 is_empty
+        from steps s join sections x on x.id = s.section_id join modules m on m.id = x.module_id
+        where m.is_active and (s.type in ('video', 'text', 'live', 'live_class', 'quiz', 'download')
+            or (s.type = 'assignment' and s.id in (select step_id from assignments where title is not null))));
 
 create table playback_sessions (
     id uuid not null primary key default (new_id()),

@@ -114,6 +114,8 @@ private Q_SLOTS:
             {"id":"b","type":"quiz","config":{"questions":[{"id":"q"}]}}]}])"));
         QCOMPARE(tree.nextStep()->id, "2");
         QCOMPARE(tree.lockedSteps().keys(), QStringList{"3"});
+        QCOMPARE(tree.countedSteps(), 2);
+        QCOMPARE(tree.chapters[0].progress(), 0.0);
     }
 
     void countsTheSameStepsAboveAndBelowTheLine_data()
@@ -130,8 +132,9 @@ private Q_SLOTS:
         QTest::newRow("known by other ids") << four << QSet<QString>{"a", "b", "c"} << 75;
         QTest::newRow("more than there are now") << four << QSet<QString>{"a", "b", "c", "d", "e"} << 100;
         QTest::newRow("nothing to do in a quiz")
-            << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"quiz","config":{"questions":[]}}])")
-            << QSet<QString>{"1"} << 100;
+            << QByteArray(
+                   R"([{"id":"1","type":"video"},{"id":"2","type":"quiz","config":{"questions":[]}},{"id":"3","type":"video"}])")
+            << QSet<QString>{"1"} << 50;
         QTest::newRow("hidden steps don't count")
             << QByteArray(R"([{"id":"1","type":"video"},{"id":"2","type":"pdf"},{"id":"3","type":"survey"},4,
                 {"id":"5","type":"assignment","config":{"assignment_title":"  "}},{"id":"6","type":"assignment"},{"id":"7","type":"quiz"}])")

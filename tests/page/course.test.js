@@ -20,6 +20,7 @@ test("A step is locked by the first required video, assignment or quiz before it
         { steps: [article, video], locked: [false, false], blocker: -1 },
         { steps: [{ ...video, is_required: false }, video], locked: [false, false], blocker: -1 },
         { steps: [{ type: "quiz" }, article], done: ["s0"], locked: [false, false], blocker: -1 },
+        { steps: [{ type: "quiz", is_empty: true }, video], locked: [false, false], blocker: -1 },
         { steps: [{ ...assignment, deferred: true }, video], locked: [false, false], blocker: -1 },
         { steps: [video, video], progression_mode: "free", locked: [false, false], blocker: 0 },
         { steps: [video, video], done: ["s1"], locked: [false, false], blocker: 0 },
@@ -33,6 +34,12 @@ test("A step is locked by the first required video, assignment or quiz before it
         );
         assert.equal(it.blockerOf(steps.length - 1), blocker);
     }
+});
+
+test("A quiz that asks nothing is neither done nor to do", () => {
+    const steps = [video, { type: "quiz", is_empty: true }, video];
+    assert.equal(course(steps).percent, 0);
+    assert.equal(course(steps, { done: ["s0", "s1"] }).percent, 50);
 });
 
 test("The course opens at what has to be done first, and never outside its steps", () => {

@@ -61,14 +61,12 @@ bool isEmptyQuiz(const QJsonValue &step)
 
 int progressPercent(const QJsonArray &chapters, QSet<QString> completed)
 {
-    // The backend may know a step by another id than its chapter does, so only those known as hidden are left out.
-    for (const QJsonValue &step : findSteps(chapters, false))
+    QList<QJsonValue> steps = findSteps(chapters, true);
+    const auto empty = std::ranges::stable_partition(steps, std::not_fn(isEmptyQuiz));
+    // The backend may know a step by another id than its chapter does, so only those known as not counted are left out.
+    for (const QJsonValue &step : findSteps(chapters, false) + QList<QJsonValue>(empty.begin(), empty.end()))
         completed.remove(step["id"].toString());
-    const QList<QJsonValue> steps = findSteps(chapters, true);
-    for (const QJsonValue &step : steps) {
-        if (isEmptyQuiz(step))
-            completed.insert(step["id"].toString());
-    }
+    steps.erase(empty.begin(), empty.end());
     return steps.isEmpty() ? 0 : std::min(100, qRound(100.0 * double(completed.size()) / double(steps.size())));
 }
 

@@ -4,13 +4,14 @@
 #include "backendclient.h"
 #include "fields.h"
 
-static QString statusOf(const QList<CourseStep> &steps)
+static int countCompleted(const QList<CourseStep> &steps)
 {
-    const auto completed = std::ranges::count_if(steps, &CourseStep::isCompleted);
-    if (!steps.isEmpty() && completed == steps.size())
-        return "completed";
-    const bool started = std::ranges::any_of(steps, [](const CourseStep &step) { return step.status != "not_started"; });
-    return started ? "in_progress" : "not_started";
+    return int(std::ranges::count_if(steps, &CourseStep::isCompleted));
+}
+
+static int countAll(const QList<CourseStep> &steps)
+{
+    return int(std::ranges::count(steps, false, &CourseStep::isEmptyQuiz));
 }
 
 QList<CourseSection> CourseChapter::namedSections() const
@@ -30,13 +31,18 @@ QList<CourseStep> CourseChapter::steps() const
 
 QString CourseChapter::status() const
 {
-    return statusOf(steps());
+    const QList<CourseStep> steps = this->steps();
+    const int completed = countCompleted(steps);
+    if (completed > 0 && completed == countAll(steps))
+        return "completed";
+    const bool started = std::ranges::any_of(steps, [](const CourseStep &step) { return step.status != "not_started"; });
+    return started ? "in_progress" : "not_started";
 }
 
 double CourseChapter::progress() const
 {
     const QList<CourseStep> steps = this->steps();
-    return steps.isEmpty() ? 0 : double(std::ranges::count_if(steps, &CourseStep::isCompleted)) / double(steps.size());
+    return double(countCompleted(steps)) / std::max(1, countAll(steps));
 }
 
 QString CourseChapter::duration() const
@@ -67,15 +73,20 @@ QList<CourseStep> CourseTree::steps() const
     return steps;
 }
 
+int CourseTree::countedSteps() const
+{
+    return countAll(steps());
+}
+
 int CourseTree::completedSteps() const
 {
-    return int(std::ranges::count_if(steps(), &CourseStep::isCompleted));
+    return countCompleted(steps());
 }
 
 std::optional<CourseStep> CourseTree::nextStep() const
 {
     for (const CourseStep &step : steps()) {
-        if (!step.isCompleted())
+        if (step.isToDo())
             return step;
     }
     return {};
@@ -87,7 +98,7 @@ QHash<QString, CourseStep> CourseTree::lockedSteps(const QSet<QString> &deferred
     QHash<QString, CourseStep> locked;
     std::optional<CourseStep> first;
     for (const CourseStep &step : steps()) {
-        if (step.isCompleted())
+        if (!step.isToDo())
             continue;
         if (first)
             locked.insert(step.id, *first);

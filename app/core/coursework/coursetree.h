@@ -22,7 +22,7 @@ public:
     QString type; ///< as in courses.chapters: video, article, live, live_class, assignment, quiz or download
     int durationMinutes = 0;
     bool isRequired = true;
-    bool isEmptyQuiz = false; ///< there is nothing to do in it
+    bool isEmptyQuiz = false; ///< there is nothing to do in it: it is neither done nor owed, and counts nowhere
     int completionThresholdPercent = 90;
     QString videoId;
     QString videoSource;
@@ -31,7 +31,8 @@ public:
     double videoPositionSeconds = 0;
     double videoMaxSeconds = 0;
 
-    bool isCompleted() const { return isEmptyQuiz || status == "completed"; }
+    bool isCompleted() const { return !isEmptyQuiz && status == "completed"; }
+    bool isToDo() const { return !isEmptyQuiz && status != "completed"; }
     bool operator==(const CourseStep &) const = default;
 };
 
@@ -86,6 +87,7 @@ struct CourseTree {
     QList<CourseChapter> chapters;
 
     QList<CourseStep> steps() const;
+    int countedSteps() const;
     int completedSteps() const;
     /// The first one that isn't completed; nothing when all are.
     std::optional<CourseStep> nextStep() const;

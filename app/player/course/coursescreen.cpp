@@ -244,7 +244,7 @@ QString CourseScreenState::progressText() const
 QString CourseScreenState::nextChapter() const
 {
     for (const CourseChapter &chapter : m_tree.chapters) {
-        if (!std::ranges::all_of(chapter.steps(), &CourseStep::isCompleted))
+        if (std::ranges::any_of(chapter.steps(), &CourseStep::isToDo))
             return chapter.name;
     }
     return {};

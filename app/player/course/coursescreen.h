@@ -78,7 +78,7 @@ public:
     QAbstractItemModel *chapters() { return &m_chapters; }
     int chapterCount() const { return int(m_tree.chapters.size()); }
     ContentCounts contents() const;
-    int stepCount() const { return int(m_tree.steps().size()); }
+    int stepCount() const { return m_tree.countedSteps(); }
     int completedCount() const { return m_tree.completedSteps(); }
     double progress() const { return courseAdvance(m_tree, m_completion).ratio(); }
     QString progressText() const;

@@ -43,5 +43,5 @@ CourseAdvance courseAdvance(const CourseTree &course, const std::optional<Course
     if (completion && completion->steps + completion->assignments > 0) {
         return {completion->stepsDone + completion->assignmentsApproved, completion->steps + completion->assignments, true};
     }
-    return {course.completedSteps(), int(course.steps().size()), false};
+    return {course.completedSteps(), course.countedSteps(), false};
 }

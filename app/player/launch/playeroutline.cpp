@@ -157,6 +157,8 @@ QJsonArray buildPreviewOutline(const QJsonArray &chapters)
         course.chapters.append(chapter);
     }
 
+    findEmptyQuizzes(course, chapters);
+
     QJsonArray outline;
     for (const QJsonValue &value : buildPlayerOutline(course, details)) {
         QJsonObject chapter = value.toObject();
@@ -224,7 +226,7 @@ int findStartStep(const QJsonArray &outline, const QString &stepId, const QStrin
         for (const QJsonValue &step : chapter["steps"].toArray()) {
             if (step["step_id"] == stepId)
                 return place;
-            if (!next && !chapter["completed_step_ids"].toArray().contains(step["step_id"]))
+            if (!next && step["is_empty"] != true && !chapter["completed_step_ids"].toArray().contains(step["step_id"]))
                 next = place;
             ++place;
         }

@@ -34,7 +34,9 @@ export class Course {
         return this.steps[this.current];
     }
     get percent() {
-        return this.steps.length ? Math.round((this.completed.size / this.steps.length) * 100) : 0;
+        const counted = [...this.steps.keys()].filter((i) => !this.steps[i].isEmpty);
+        const done = counted.filter((i) => this.completed.has(i));
+        return counted.length ? Math.round((done.length / counted.length) * 100) : 0;
     }
     isLast(i = this.current) {
         return i === this.steps.length - 1;
@@ -42,7 +44,7 @@ export class Course {
 
     isBlocking(i) {
         const step = this.steps[i];
-        return step.isRequired && BLOCKING.includes(step.type) && !this.deferred.has(i);
+        return step.isRequired && !step.isEmpty && BLOCKING.includes(step.type) && !this.deferred.has(i);
     }
     /** The first step before `i` that has to be done for it, or -1. */
     blockerOf(i) {
