@@ -1,3 +1,5 @@
+#include "dates.h"
+#include "desksale.h"
 #include "income.h"
 #include "institutioncontextstore.h"
 #include "look.h"
@@ -102,8 +104,9 @@ private Q_SLOTS:
         };
         const int before = enrolments();
 
-        screen.confirm(order);
-        screen.confirm(order); // a double click
+        screen.consider(order);
+        screen.confirm();
+        screen.confirm(); // a double click
         QTRY_VERIFY(!screen.deciding().busy);
         QVERIFY2(screen.deciding().failure().isEmpty(), qPrintable(screen.deciding().failure()));
         QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
@@ -112,12 +115,14 @@ private Q_SLOTS:
 
         // A colleague has the list of a moment ago.
         QSignalSpy decided(&screen, &OrdersScreenState::decided);
-        screen.confirm(order);
+        screen.consider(order);
+        screen.confirm();
         QTRY_COMPARE(decided.size(), 1);
         QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
         QCOMPARE(enrolments(), before + 1);
         QTRY_VERIFY(!screen.deciding().busy);
-        screen.cancel(order);
+        screen.consider(order);
+        screen.cancel();
         QTRY_VERIFY(!screen.deciding().busy);
         QVERIFY(screen.deciding().failure().contains("otro admin"));
         QCOMPARE(rowsOf(screen)[0].value<Order>().status, QString("paid"));
@@ -129,23 +134,90 @@ private Q_SLOTS:
         m_server->database().run("update courses set pricing_plan_id = null, is_published = false, store_visible = false");
         OrdersScreenState screen;
         QTRY_VERIFY(!screen.reading().busy);
-        screen.confirm(rowsOf(screen)[0].value<Order>());
+        screen.consider(rowsOf(screen)[0].value<Order>());
+        screen.confirm();
         QTRY_VERIFY(!screen.deciding().busy);
         QVERIFY2(screen.deciding().failure().contains("plan de precios"), qPrintable(screen.deciding().failure()));
     }
 
-    void promisesNoAccessToWhatIsWithdrawn()
+    void promisesNoAccessThatAPaymentDoesNotGive_data()
     {
+        QTest::addColumn<QString>("meanwhile");
+        QTest::addColumn<QString>("said");
+        QTest::newRow("withdrawn") << "update courses set master_disabled = true" << "está retirado por Tavello";
+        QTest::newRow("blocked") << "insert into student_restrictions (organization_id, user_id, kind, reason) "
+                                    "select organization_id, user_id, 'blocked', 'Compartió su cuenta' from orders"
+                                 << "tiene bloqueado el acceso";
+        QTest::newRow("has it for longer")
+            << "insert into course_enrollments (user_id, course_id, organization_id, status, starts_at, ends_at) "
+               "select user_id, course_id, organization_id, 'approved', now(), now('+2 years') from orders"
+            << "este pago no le da nada";
+    }
+    void promisesNoAccessThatAPaymentDoesNotGive()
+    {
+        QFETCH(QString, meanwhile);
+        QFETCH(QString, said);
         addOrder("payment_reported", "A");
-        m_server->database().run("update courses set master_disabled = true");
+        // Whoever has ten days left does gain.
+        m_server->database().run(
+            "insert into course_enrollments (user_id, course_id, organization_id, status, starts_at, ends_at) "
+            "select user_id, course_id, organization_id, 'approved', now(), now('+10 days') from orders");
         OrdersScreenState screen;
         QTRY_VERIFY(!screen.reading().busy);
-        const Order order = rowsOf(screen)[0].value<Order>();
-        screen.lookForObstacles(order);
-        QTRY_VERIFY(screen.confirmationText(order, {}).contains("está retirado por Tavello"));
-        screen.confirm(order);
-        QTRY_VERIFY(screen.deciding().failure().contains("está retirado"));
-        QCOMPARE(rowsOf(screen)[0].value<Order>().status, "payment_reported");
+        screen.consider(rowsOf(screen)[0].value<Order>());
+        QTRY_VERIFY(screen.confirmationText().contains("le da acceso inmediato"));
+        m_server->database().run(meanwhile.toUtf8());
+        screen.confirm();
+        QTRY_VERIFY2(screen.deciding().failure().contains(said), qPrintable(screen.deciding().failure()));
+        QVERIFY(screen.confirmationText().contains(said));
+        QCOMPARE(m_server->database().value("select status from orders").toString(), "payment_reported");
+        // The next question says it from the beginning, though it looks at the same product.
+        screen.consider(rowsOf(screen)[0].value<Order>());
+        QTRY_VERIFY(screen.confirmationText().contains(said));
+    }
+
+    void decidesOnlyWhatTheQuestionNamed()
+    {
+        addOrder("pending", "");
+        OrdersScreenState screen;
+        QTRY_VERIFY(!screen.reading().busy);
+        for (const bool confirms : {false, true}) {
+            m_server->database().run("update orders set status = 'pending', payment_reference = null");
+            screen.consider(rowsOf(screen)[0].value<Order>());
+            m_server->database().run("update orders set status = 'payment_reported', payment_reference = 'TR-9'");
+            confirms ? screen.confirm() : screen.cancel();
+            QTRY_VERIFY(!screen.deciding().busy);
+            QVERIFY2(screen.deciding().failure().contains("Estado: Pago reportado\nReferencia: TR-9") ||
+                    screen.deciding().failure().contains("Referencia: TR-9\nEstado: Pago reportado"),
+                qPrintable(screen.deciding().failure()));
+            QVERIFY((confirms ? screen.confirmationText() : screen.cancellationText()).contains("\"TR-9\""));
+            QCOMPARE(m_server->database().value("select status from orders").toString(), "payment_reported");
+        }
+        screen.confirm();
+        QTRY_COMPARE(rowsOf(screen)[0].value<Order>().status, "paid");
+    }
+
+    void leadsToPaymentsThatCameTooLate()
+    {
+        addOrder("cancelled", "");
+        m_server->database().run(
+            "update orders set payment_method = 'mercadopago', gateway_status = 'approved', gateway_issue = 'order_cancelled'");
+        OrdersScreenState screen;
+        QTRY_COMPARE(screen.property("strayPayments").toInt(), 1);
+        QVERIFY(screen.reviewText(screen.strayPayment()).contains("cuando la orden ya estaba cancelada"));
+
+        DeskSaleState sale;
+        sale.setProperty("institutionId", m_institution);
+        sale.start(screen.strayPayment());
+        QTRY_VERIFY(!sale.property("product").value<AssignableProduct>().id.isEmpty());
+        QSignalSpy sold(&sale, &DeskSaleState::sold);
+        sale.sell();
+        QTRY_VERIFY2(sold.size() == 1, qPrintable(sale.selling().failure()));
+        screen.reload();
+        QTRY_COMPARE(screen.orders()->total(), 2);
+        screen.consider(rowsOf(screen)[0].value<Order>());
+        screen.confirm();
+        QTRY_COMPARE(screen.property("strayPayments").toInt(), 0);
     }
 
     void countsAPaymentAsConfirmedThoughTheAnswerIsLost()
@@ -155,7 +227,8 @@ private Q_SLOTS:
         QTRY_VERIFY(!screen.reading().busy);
         QSignalSpy decided(&screen, &OrdersScreenState::decided);
         m_server->disturb({{"call", "rpc/confirm_order"}, {"times", 1}, {"lose", true}});
-        screen.confirm(rowsOf(screen)[0].value<Order>());
+        screen.consider(rowsOf(screen)[0].value<Order>());
+        screen.confirm();
         QTRY_VERIFY(!screen.deciding().busy);
         QCOMPARE(screen.deciding().failure(), QString());
         QCOMPARE(decided.size(), 1);
@@ -269,6 +342,36 @@ private Q_SLOTS:
                             "and user_id in (select user_id from orders)")
                      .toInt(),
             1);
+    }
+
+    void tellsWhoDecidesARefundWhatWasAcceptedAndUsed()
+    {
+        addOrder("paid", "A");
+        const auto run = [this](const char *what) { m_server->database().run(what); };
+        run("update orders set confirmed_at = now('-9 days')");
+        run("insert into course_enrollments (user_id, course_id, organization_id, status, enrolled_at, starts_at) "
+            "select user_id, course_id, organization_id, 'approved', confirmed_at, now('-2 days') from orders");
+        run("insert into legal_acceptances (user_id, document_type, version, context) select user_id, column1, 'v1', "
+            "json_object('product_id', course_id) from orders, (values ('checkout_immediate_access'), ('checkout_withdrawal_ack'))");
+        run("insert into withdrawal_requests (code, order_id, organization_id, user_id) select 'ARR-1', id, organization_id, user_id from orders");
+        OrdersScreenState screen;
+        QTRY_COMPARE(screen.withdrawalCount(), 1);
+        const auto shown = [&screen] {
+            return screen.withdrawals()->data(screen.withdrawals()->index(0, 0), Qt::UserRole).value<WithdrawalRequest>();
+        };
+        const WithdrawalRequest request = shown();
+        const QString day = formatLocalDate(parseTimestamp(
+            m_server->database().value("select starts_at from course_enrollments join orders using (user_id, course_id)")));
+        QVERIFY2(request.evidence.contains("No empezó el contenido · Al comprar aceptó el acceso desde el " + day),
+            qPrintable(request.evidence));
+
+        run("insert into step_progress (user_id, course_id, step_id, status) select user_id, course_id, "
+            "(select id from playable_steps s where s.course_id = o.course_id limit 1), 'in_progress' from orders o");
+        screen.accept(request, {}, true);
+        QTRY_VERIFY(screen.deciding().failure().contains("Empezó 1 de"));
+        QVERIFY(shown().evidence.contains("Empezó 1 de"));
+        screen.accept(request, {}, true);
+        QTRY_COMPARE(screen.withdrawalCount(), 0);
     }
 
 private:

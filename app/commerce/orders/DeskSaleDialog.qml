@@ -9,6 +9,8 @@ Dialog {
     id: dialog
 
     required property string institutionId
+    /// It was paid online when it had ended: the student gets another one for it.
+    property order paidOrder
 
     property bool tried: false
 
@@ -17,21 +19,22 @@ Dialog {
     /// Its password can't be seen again, and this dialog may close any moment.
     signal accountMade(account: studentAccountResult)
 
-    title: qsTr("Registrar inscripción presencial")
-    text: qsTr("El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.")
+    title: paidOrder.id ? qsTr("Inscribir al alumno") : qsTr("Registrar inscripción presencial")
+    text: paidOrder.id ? qsTr("El alumno ya pagó en línea. Se crea una orden PENDIENTE; validala para inscribirlo con la vigencia del plan del producto.")
+        : qsTr("El alumno pagó en la sucursal. Se crea una orden PENDIENTE; validala abajo (Validar pago) para inscribirlo con la vigencia del plan del producto.")
     maximumWidth: 560
     acceptText: qsTr("Registrar")
     acceptEnabled: form.reading.loaded
     closeOnAccept: false
     busy: form.selling.busy
     failure: form.selling.failure
-    unsaved: fields.typed || form.student.userId !== "" || form.product.id !== ""
+    unsaved: fields.typed || paidOrder.id === "" && (form.student.userId !== "" || form.product.id !== "")
     onAccepted: {
         tried = true;
         if (form.isNewStudent ? form.hasAccount || phone.number !== "" : form.student.userId !== "")
             form.sell();
     }
-    Component.onCompleted: form.load()
+    Component.onCompleted: form.start(paidOrder)
 
     DeskSaleState {
         id: form

@@ -40,23 +40,38 @@ ListPage {
         return "%1 (%2)".arg(name).arg(sales.orders.complete && sales.reading.loaded ? count.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : "…");
     }
     function confirm(row: order) {
-        release.kind = row.productKind;
-        release.productId = row.productId;
-        sales.lookForObstacles(row);
+        sales.consider(row);
         ask({
             title: qsTr("Validar pago y dar de alta"),
-            text: Qt.binding(() => sales.confirmationText(row, release.info)),
+            text: Qt.binding(() => sales.confirmationText),
             acceptText: qsTr("Validar y dar de alta"),
             careful: true
-        }, () => sales.confirm(row, release.info));
+        }, () => sales.confirm());
     }
     function cancel(row: order) {
+        sales.consider(row);
         ask({
             title: qsTr("Cancelar orden"),
-            text: qsTr("Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de \"%1\"?").arg(row.productName || row.kindText),
+            text: Qt.binding(() => sales.cancellationText),
             acceptText: qsTr("Cancelar orden"),
             danger: true
-        }, () => sales.cancel(row));
+        }, () => sales.cancel());
+    }
+    /// An online payment that only people can settle.
+    function review(row: order) {
+        const enrols = row.isPaidInVain && !row.isExtension;
+        Dialogs.ask(page, {
+            title: qsTr("Revisar pago en línea"),
+            text: sales.reviewText(row),
+            acceptText: enrols ? qsTr("Inscribir al alumno") : row.awaitsPayment ? qsTr("Validar pago") : "",
+            rejectText: qsTr("Volver")
+        }, () => Qt.callLater(() => enrols ? Dialogs.showAppDialog(page, deskSale, {paidOrder: row}) : page.confirm(row)));
+    }
+    function open(row: order) {
+        if (sales.needsReview(row))
+            review(row);
+        else
+            confirm(row);
     }
 
     title: qsTr("Órdenes")
@@ -106,6 +121,19 @@ ListPage {
                 size: 12
                 text: qsTr("Ver pedidos")
                 onClicked: Dialogs.showAppDialog(page, withdrawals, {})
+            }
+        },
+        Notice {
+            width: parent.width
+            visible: sales.strayPayments > 0
+            kind: Notice.Warning
+            title: qsTr("%n pagos en línea llegaron a órdenes canceladas o vencidas", "", sales.strayPayments)
+
+            Button {
+                kind: Button.Outlined
+                size: 12
+                text: qsTr("Revisar")
+                onClicked: page.review(sales.strayPayment())
             }
         },
         FilterBar {
@@ -190,9 +218,6 @@ ListPage {
                 page.confirm(order);
         }
     }
-    ProductRelease {
-        id: release
-    }
     ListMemory {
         list: sales.orders
         view: table
@@ -201,11 +226,11 @@ ListPage {
         id: table
         anchors.fill: parent
         model: sales.orders
-        opens: row => row.awaitsPayment
-        onOpened: row => page.confirm(row)
+        opens: row => row.awaitsPayment || sales.needsReview(row)
+        onOpened: row => page.open(row)
         buttonWidth: Theme.textSize(80)
         button: RowTextButton {
-            visible: row.awaitsPayment
+            visible: row.awaitsPayment && !row.isInProcess
             waiting: sales.deciding.busy
             text: qsTr("Validar")
             Accessible.name: qsTr("Validar pago y dar de alta")
@@ -215,18 +240,19 @@ ListPage {
             id: menu
 
             MenuItem { text: qsTr("Validar pago y dar de alta"); icon.name: "check"; enabled: menu.row.awaitsPayment; onTriggered: page.confirm(menu.row) }
+            MenuItem { text: qsTr("Revisar pago en línea"); icon.name: "alert-triangle"; enabled: sales.needsReview(menu.row); onTriggered: page.review(menu.row) }
             MenuItem { text: qsTr("Cancelar orden"); icon.name: "x"; danger: true; enabled: menu.row.awaitsPayment; onTriggered: page.cancel(menu.row) }
         }
 
         PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail || qsTr("Alumno sin datos de perfil"); note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
-        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.status }
+        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.isInProcess ? "in_process" : row.status }
         NumberColumn { title: qsTr("Importe"); width: 100; text: row => row.amountText; sortKey: "amount" }
         TextColumn {
             title: qsTr("Referencia")
             width: 160
             text: row => row.paymentReference || (row.paymentMethod === "bank_transfer" ? qsTr("Sin referencia") : "")
-            icon: row => row.gatewayIssue ? "alert-triangle" : ""
-            note: row => row.gatewayIssue ? qsTr("Revisar: %1").arg(row.gatewayIssue.replace(/_/g, " ")) : row.methodText
+            icon: row => sales.needsReview(row) ? "alert-triangle" : ""
+            note: row => row.isPaidInVain ? qsTr("Revisar: pagada fuera de término") : row.gatewayIssue ? qsTr("Revisar: %1").arg(row.gatewayIssue.replace(/_/g, " ")) : row.methodText
         }
         TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
         TextColumn {

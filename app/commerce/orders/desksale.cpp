@@ -1,9 +1,22 @@
 #include "desksale.h"
 
 #include "adminorder.h"
+#include "names.h"
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "snackbars.h"
+
+void DeskSaleState::start(const Order &paid)
+{
+    if (!paid.id.isEmpty()) {
+        m_student.userId = paid.studentId;
+        m_student.email = paid.studentEmail;
+        m_student.name = paid.studentName.isEmpty() ? paid.studentEmail : paid.studentName;
+        m_paidProductId = paid.productId;
+        m_reference = joined({paid.methodText(), paid.shortId()}, " ");
+    }
+    load();
+}
 
 void DeskSaleState::load()
 {
@@ -11,6 +24,9 @@ void DeskSaleState::load()
         m_products.clear();
         std::ranges::copy_if(products, std::back_inserter(m_products),
             [](const AssignableProduct &product) { return !product.planText.isEmpty(); });
+        const auto paid = std::ranges::find(m_products, std::exchange(m_paidProductId, {}), &AssignableProduct::id);
+        if (paid != m_products.end())
+            m_product = *paid;
     });
 }
 

@@ -2,6 +2,7 @@
 
 #include "assignableproduct.h"
 #include "institutionroster.h"
+#include "order.h"
 #include "screenstate.h"
 #include "studentaccount.h"
 
@@ -28,6 +29,8 @@ class DeskSaleState : public ScreenState {
     Q_PROPERTY(QString accountNote MEMBER m_accountNote NOTIFY changed)
 
 public:
+    /// With an order the form says what its buyer has paid for.
+    Q_INVOKABLE void start(const Order &paid);
     Q_INVOKABLE void load();
     Q_INVOKABLE void sell();
 
@@ -53,6 +56,7 @@ private:
     RosterRow m_student;
     QString m_email, m_firstName, m_lastName, m_phone;
     AssignableProduct m_product;
+    QString m_paidProductId; ///< which is chosen once it is read
     QString m_reference;
     QString m_madeUserId; ///< of an account that an attempt has made
     QString m_accountNote;

@@ -4,6 +4,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "ornothing.h"
 
 static QString say(const char *text)
 {
@@ -46,7 +47,7 @@ WithdrawalRequest parseWithdrawalRequest(const QJsonObject &row)
     };
 }
 
-QString summariseWithdrawalEvidence(const QJsonObject &evidence)
+QString summariseWithdrawalEvidence(const QJsonObject &evidence, const QDateTime &opened)
 {
     QStringList parts;
     const QJsonValue days = evidence["days_since_paid"];
@@ -61,7 +62,11 @@ QString summariseWithdrawalEvidence(const QJsonObject &evidence)
         parts << say(QT_TRANSLATE_NOOP("Withdrawals", "No empezó el contenido"));
     const bool acknowledged =
         !textOf(evidence["immediate_access_at"]).isEmpty() && !textOf(evidence["withdrawal_ack_at"]).isEmpty();
-    parts << (acknowledged ? say(QT_TRANSLATE_NOOP("Withdrawals",
+    parts << (acknowledged && opened.isValid()
+            ? say(QT_TRANSLATE_NOOP(
+                      "Withdrawals", "Al comprar aceptó el acceso desde el %1 y la pérdida del arrepentimiento si empezaba"))
+                  .arg(formatLocalDate(opened))
+            : acknowledged ? say(QT_TRANSLATE_NOOP("Withdrawals",
                                  "Al comprar aceptó acceso inmediato y la pérdida del arrepentimiento si empezaba"))
                            : say(QT_TRANSLATE_NOOP("Withdrawals", "Sin constancia de las casillas del checkout")));
     return parts.join(" · ");
@@ -111,12 +116,46 @@ Task<bool> hasPricingPlan(Order order)
     co_return row && !textOf(row->value("pricing_plan_id")).isEmpty();
 }
 
+static TableQuery withdrawals()
+{
+    return backend()
+        .from("withdrawal_requests")
+        .select("id,code,order_id,organization_id,user_id,user_email,reason,channel,status,"
+                "requested_at,resolved_at,resolution_note,access_revoked");
+}
+
+/// When something opened that was reserved before; invalid for what was open already.
+static Task<QDateTime> loadOpeningOf(Order order)
+{
+    if (order.id.isEmpty() || order.isExtension() || order.productId.isEmpty())
+        co_return {};
+    auto access = backend().from(order.productKind + "_enrollments").select("starts_at, enrolled_at");
+    access.eq("user_id", order.studentId).eq(order.productKind + "_id", order.productId);
+    for (const QJsonValue &row : co_await access.rows()) {
+        const QDateTime enrolled = parseTimestamp(row["enrolled_at"]), start = parseTimestamp(row["starts_at"]);
+        const bool isOfOrder = std::abs(enrolled.secsTo(order.confirmedAt)) < 3600; // others were bought at another time
+        if (isOfOrder && enrolled.secsTo(start) > 3600)
+            co_return QDateTime(start);
+    }
+    co_return {};
+}
+
+static Task<QString> loadEvidence(QString requestId, Order order)
+{
+    try {
+        auto opening = orNothing("ARR", loadOpeningOf(order));
+        const QJsonValue evidence = co_await backend().call("withdrawal_evidence", {{"p_request_id", requestId}});
+        const QDateTime opened = co_await std::move(opening);
+        co_return evidence.isObject() ? summariseWithdrawalEvidence(evidence.toObject(), opened) : QString();
+    } catch (const std::exception &error) {
+        debugLog("ARR", QString("evidence: ") + error.what());
+    }
+    co_return say(QT_TRANSLATE_NOOP("Withdrawals", "No se pudo leer cuánto usó del contenido"));
+}
+
 Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
 {
-    auto rows = backend()
-                    .from("withdrawal_requests")
-                    .select("id,code,order_id,organization_id,user_id,user_email,reason,channel,status,"
-                            "requested_at,resolved_at,resolution_note,access_revoked");
+    auto rows = withdrawals();
     rows.eq("organization_id", institutionId).eq("status", "received").order("requested_at", TableQuery::Descending).limit(200);
     QList<WithdrawalRequest> requests = parseRows(co_await rows.rows(), parseWithdrawalRequest);
     QStringList ids;
@@ -131,16 +170,18 @@ Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
     }
     for (WithdrawalRequest &request : requests) {
         request.order = found.value(request.orderId);
-        try {
-            const QJsonValue evidence = co_await backend().call("withdrawal_evidence", {{"p_request_id", request.id}});
-            if (evidence.isObject())
-                request.evidence = summariseWithdrawalEvidence(evidence.toObject());
-        } catch (const std::exception &error) {
-            debugLog("ARR", QString("evidence: ") + error.what());
-            request.evidence = say(QT_TRANSLATE_NOOP("Withdrawals", "No se pudo leer cuánto usó del contenido"));
-        }
+        request.evidence = co_await loadEvidence(request.id, request.order);
     }
     co_return requests;
+}
+
+Task<WithdrawalRequest> loadWithdrawal(QString requestId)
+{
+    WithdrawalRequest request = parseWithdrawalRequest(co_await withdrawals().eq("id", requestId).row());
+    if (const auto row = co_await orders().eq("id", request.orderId).maybeRow())
+        request.order = parseOrder(*row);
+    request.evidence = co_await loadEvidence(request.id, request.order);
+    co_return std::move(request);
 }
 
 Task<WithdrawalOutcome> resolveWithdrawal(QString requestId, bool accept, QString note, bool revokeAccess)

@@ -37,8 +37,9 @@ public:
 };
 
 WithdrawalRequest parseWithdrawalRequest(const QJsonObject &row);
-/// How much somebody used, and what they accepted when they bought.
-QString summariseWithdrawalEvidence(const QJsonObject &evidence);
+/// How much somebody used, and what they accepted when they bought: access at once, or from the day on which what they reserved
+/// opened.
+QString summariseWithdrawalEvidence(const QJsonObject &evidence, const QDateTime &opened = {});
 
 /// An institution's orders: those that wait for its staff first, the newest first among those that stand alike.
 class OrderPages {
@@ -59,6 +60,8 @@ Task<bool> hasPricingPlan(Order order);
 
 /// Those that nobody has answered, with their orders and what is known of their use.
 Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId);
+/// The same one as it stands now.
+Task<WithdrawalRequest> loadWithdrawal(QString requestId);
 
 struct WithdrawalOutcome {
     QString status; ///< received as long as nobody has decided, then accepted or rejected

@@ -6,11 +6,17 @@
 #include "screenstate.h"
 #include "shownrows.h"
 
-/// Why paying an order would open nothing.
-struct OrderObstacles {
-    QString orderId;
-    bool isBlocked = false; ///< its buyer
-    bool isWithdrawn = false; ///< its product
+/// An order that is being decided, with what its payment gives the buyer.
+struct OrderCase {
+    Order order;
+    bool isRead = false; ///< what follows is known
+    ReleaseInfo release;
+    bool isBlocked = false; ///< the buyer
+    bool isWithdrawn = false; ///< the product
+    bool isPointless = false; ///< they have it for as long anyhow
+
+    /// Why the payment would give them nothing, and what to do about that; empty when it does.
+    QString obstacle() const;
 };
 
 /// What people bought from the institution. Those who wait for a payment to be confirmed come first.
@@ -27,22 +33,31 @@ class OrdersScreenState : public ScreenState {
     Q_PROPERTY(Reading withdrawalReading READ withdrawalReading NOTIFY changed)
     /// Confirming or cancelling an order, or answering a withdrawal.
     Q_PROPERTY(Action deciding READ deciding NOTIFY changed)
+    // What the person is asked before the order is decided that they consider.
+    Q_PROPERTY(QString confirmationText READ confirmationText NOTIFY changed)
+    Q_PROPERTY(QString cancellationText READ cancellationText NOTIFY changed)
+    /// How many online payments came for orders that had ended, and gave their buyers nothing since.
+    Q_PROPERTY(int strayPayments MEMBER m_strayPayments NOTIFY counted)
 
 public:
     OrdersScreenState();
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void confirm(const Order &order, const ReleaseInfo &release = {});
-    /// Finds out what the question before it has to say.
-    Q_INVOKABLE void lookForObstacles(const Order &order);
-    Q_INVOKABLE void cancel(const Order &order);
+    /// Finds out what the question before confirm() or cancel() has to say. Both refuse when the order isn't any more as it said.
+    Q_INVOKABLE void consider(const Order &order);
+    Q_INVOKABLE void confirm();
+    Q_INVOKABLE void cancel();
     Q_INVOKABLE void accept(const WithdrawalRequest &request, const QString &note, bool revokeAccess);
     Q_INVOKABLE void reject(const WithdrawalRequest &request, const QString &reason);
     /// The next one whose payment was reported, behind an order: what the person wants to look at after a decision. Empty when
     /// there is none.
     Q_INVOKABLE QString nextReported(const QString &orderId) const;
-    /// What a person is asked before an order is confirmed, of a product that may open later.
-    Q_INVOKABLE QString confirmationText(const Order &order, const ReleaseInfo &release) const;
+    /// Something about an online payment that only people can settle.
+    Q_INVOKABLE static bool needsReview(const Order &order);
+    /// What happened with it, and what to do.
+    Q_INVOKABLE static QString reviewText(const Order &order);
+    /// The first of the stray payments.
+    Q_INVOKABLE Order strayPayment() const;
 
     const QString &institutionId() const { return m_institutionId; }
     ShownList *orders() { return &m_orders; }
@@ -51,6 +66,8 @@ public:
     int withdrawalCount() const { return int(m_withdrawals.all().size()); }
     const Reading &withdrawalReading() const { return m_withdrawalReading; }
     const Action &deciding() const { return m_deciding; }
+    QString confirmationText() const;
+    QString cancellationText() const;
 
 Q_SIGNALS:
     void counted();
@@ -60,8 +77,12 @@ Q_SIGNALS:
 private:
     void count();
     void followInstitution();
+    Task<> confirmConsidered();
+    Task<> cancelConsidered();
     Task<> decide(Order order, QString procedure, QString status, QString done);
     Task<> renew(QString orderId);
+    /// Refuses when what was bought, or how much of it was used, has changed since the request was shown.
+    Task<> requireSeenWithdrawal(WithdrawalRequest request);
     Task<> answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess);
 
     QString m_institutionId;
@@ -70,7 +91,9 @@ private:
     Reading m_reading;
     Rows<WithdrawalRequest> m_withdrawals;
     Reading m_withdrawalReading;
+    WithdrawalRequest m_toldWithdrawal; ///< as it stood when that was refused
+    int m_strayPayments = 0;
     Action m_deciding;
     Reading m_looking;
-    OrderObstacles m_obstacles;
+    OrderCase m_case;
 };

@@ -75,6 +75,14 @@
         <source>Publicá un curso o programa primero.</source>
         <translation>Publish a course or programme first.</translation>
     </message>
+    <message>
+        <source>El alumno ya pagó en línea. Se crea una orden PENDIENTE; validala para inscribirlo con la vigencia del plan del producto.</source>
+        <translation>The student has already paid online. A PENDING order is made; confirm it to enrol them for the time of the product&apos;s plan.</translation>
+    </message>
+    <message>
+        <source>Inscribir al alumno</source>
+        <translation>Enrol the student</translation>
+    </message>
 </context>
 <context>
     <name>DeskSaleState</name>
@@ -108,10 +116,6 @@
     <message>
         <source>Cancelar orden</source>
         <translation>Cancel order</translation>
-    </message>
-    <message>
-        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>You are about to cancel this order without enrolling the student. If they have already paid, refund them outside the platform. Cancel the order of &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Órdenes</source>
@@ -249,6 +253,33 @@
         <source>Alumno sin datos de perfil</source>
         <translation>Student without profile data</translation>
     </message>
+    <message>
+        <source>Revisar pago en línea</source>
+        <translation>Review online payment</translation>
+    </message>
+    <message>
+        <source>Inscribir al alumno</source>
+        <translation>Enrol the student</translation>
+    </message>
+    <message>
+        <source>Validar pago</source>
+        <translation>Confirm payment</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pagos en línea llegaron a órdenes canceladas o vencidas</source>
+        <translation>
+            <numerusform>%n online payment came for a cancelled or expired order</numerusform>
+            <numerusform>%n online payments came for cancelled or expired orders</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Revisar</source>
+        <translation>Review</translation>
+    </message>
+    <message>
+        <source>Revisar: pagada fuera de término</source>
+        <translation>Review: paid too late</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>
@@ -335,6 +366,86 @@
     <message>
         <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
         <translation>&quot;%1&quot; has been withdrawn by Tavello: %2 couldn&apos;t open it. Validate the payment when it is back, or cancel the order.</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
+        <translation>%1 paid %2 online for “%3” when the order had already expired: they don’t have the access.</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya estaba cancelada: no tiene el acceso.</source>
+        <translation>%1 paid %2 online for “%3” when the order was already cancelled: they don’t have the access.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago.</source>
+        <translation>Refund them from your Mercado Pago account, or enrol them and confirm the new order with this payment.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a &quot;%4&quot; y no lo paga de otra forma, quitáselo en Base de usuarios.</source>
+        <translation>Mercado Pago refunded %1 to %2 (%3). If they still have access to “%4” and don’t pay in another way, take it away in User base.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.</source>
+        <translation>Mercado Pago didn’t accept the payment (%1): nothing was charged, and there is nothing to refund. %2 can pay again.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.</source>
+        <translation>Mercado Pago couldn’t take this order as paid (%1). See in your Mercado Pago account how much has arrived: if it is %2, confirm the order; if not, refund it and cancel the order.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
+        <translation>Mercado Pago reported something about this payment (%1). See in your Mercado Pago account how it stands.</translation>
+    </message>
+    <message>
+        <source>%1 ya tiene &quot;%2&quot; por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>%1 already has “%2” for at least as long: this payment gives them nothing. Refund it if you have received it, and cancel the order.</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
+        <translation>An online payment is in process: if it is credited, the order is confirmed by itself.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó.</source>
+        <translation>%1 reported that they have paid.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó, con la referencia &quot;%2&quot;.</source>
+        <translation>%1 reported that they have paid, with the reference “%2”.</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
+        <translation>An online payment is in process: if it is credited afterwards, %1 has paid for nothing and you have to refund them.</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
+        <translation>You are about to cancel this order without enrolling the student. If they have already paid, refund them outside the platform. Cancel the order of &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Importe</source>
+        <translation>Amount</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Reference</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Product</translation>
+    </message>
+    <message>
+        <source>Se abre el</source>
+        <translation>Opens on</translation>
+    </message>
+    <message>
+        <source>Ahora el pago sí le da acceso.</source>
+        <translation>The payment does give them access now.</translation>
+    </message>
+    <message>
+        <source>ya está abierto</source>
+        <translation>it is open already</translation>
     </message>
 </context>
 <context>
@@ -436,6 +547,10 @@
             <numerusform>Requested %n day after paying</numerusform>
             <numerusform>Requested %n days after paying</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Al comprar aceptó el acceso desde el %1 y la pérdida del arrepentimiento si empezaba</source>
+        <translation>When buying, they accepted access from %1 and that beginning ends the right to withdraw</translation>
     </message>
 </context>
 <context>

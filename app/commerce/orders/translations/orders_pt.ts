@@ -75,6 +75,14 @@
         <source>Publicá un curso o programa primero.</source>
         <translation>Publique primeiro um curso ou programa.</translation>
     </message>
+    <message>
+        <source>El alumno ya pagó en línea. Se crea una orden PENDIENTE; validala para inscribirlo con la vigencia del plan del producto.</source>
+        <translation>O aluno já pagou on-line. É criado um pedido PENDENTE; valide-o para inscrevê-lo com a vigência do plano do produto.</translation>
+    </message>
+    <message>
+        <source>Inscribir al alumno</source>
+        <translation>Inscrever o aluno</translation>
+    </message>
 </context>
 <context>
     <name>DeskSaleState</name>
@@ -108,10 +116,6 @@
     <message>
         <source>Cancelar orden</source>
         <translation>Cancelar pedido</translation>
-    </message>
-    <message>
-        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>Você vai cancelar este pedido sem inscrever o aluno. Se ele já transferiu, faça o reembolso fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
     </message>
     <message>
         <source>Órdenes</source>
@@ -249,6 +253,33 @@
         <source>Alumno sin datos de perfil</source>
         <translation>Aluno sem dados de perfil</translation>
     </message>
+    <message>
+        <source>Revisar pago en línea</source>
+        <translation>Revisar pagamento on-line</translation>
+    </message>
+    <message>
+        <source>Inscribir al alumno</source>
+        <translation>Inscrever o aluno</translation>
+    </message>
+    <message>
+        <source>Validar pago</source>
+        <translation>Validar pagamento</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n pagos en línea llegaron a órdenes canceladas o vencidas</source>
+        <translation>
+            <numerusform>%n pagamento on-line chegou a um pedido cancelado ou vencido</numerusform>
+            <numerusform>%n pagamentos on-line chegaram a pedidos cancelados ou vencidos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Revisar</source>
+        <translation>Revisar</translation>
+    </message>
+    <message>
+        <source>Revisar: pagada fuera de término</source>
+        <translation>Revisar: pago fora do prazo</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreenState</name>
@@ -335,6 +366,86 @@
     <message>
         <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
         <translation>&quot;%1&quot; foi retirado pela Tavello: %2 não poderia abri-lo. Valide o pagamento quando voltar, ou cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
+        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já tinha vencido: não tem o acesso.</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya estaba cancelada: no tiene el acceso.</source>
+        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já estava cancelado: não tem o acesso.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago.</source>
+        <translation>Reembolse pela sua conta do Mercado Pago, ou inscreva o aluno e valide o novo pedido com este pagamento.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a &quot;%4&quot; y no lo paga de otra forma, quitáselo en Base de usuarios.</source>
+        <translation>O Mercado Pago reembolsou %1 a %2 (%3). Se a pessoa mantém o acesso a &quot;%4&quot; e não paga de outra forma, retire-o em Base de usuários.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.</source>
+        <translation>O Mercado Pago não aceitou o pagamento (%1): nada foi cobrado, e não há nada a reembolsar. %2 pode pagar de novo.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.</source>
+        <translation>O Mercado Pago não conseguiu dar este pedido como pago (%1). Veja na sua conta do Mercado Pago quanto chegou: se forem %2, valide o pedido; se não, reembolse e cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
+        <translation>O Mercado Pago avisou algo sobre este pagamento (%1). Veja na sua conta do Mercado Pago como ele ficou.</translation>
+    </message>
+    <message>
+        <source>%1 ya tiene &quot;%2&quot; por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>%1 já tem &quot;%2&quot; pelo menos pelo mesmo tempo: este pagamento não lhe dá nada. Reembolse-o se você o recebeu, e cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
+        <translation>Há um pagamento on-line em processamento: se for creditado, o pedido se valida sozinho.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó.</source>
+        <translation>%1 informou que já pagou.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó, con la referencia &quot;%2&quot;.</source>
+        <translation>%1 informou que já pagou, com a referência &quot;%2&quot;.</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
+        <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago por nada e você terá de reembolsar.</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
+        <translation>Você vai cancelar este pedido sem inscrever o aluno. Se ele já transferiu, faça o reembolso fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Importe</source>
+        <translation>Valor</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Referência</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Produto</translation>
+    </message>
+    <message>
+        <source>Se abre el</source>
+        <translation>Abre em</translation>
+    </message>
+    <message>
+        <source>Ahora el pago sí le da acceso.</source>
+        <translation>Agora o pagamento dá acesso.</translation>
+    </message>
+    <message>
+        <source>ya está abierto</source>
+        <translation>já está aberto</translation>
     </message>
 </context>
 <context>
@@ -436,6 +547,10 @@
             <numerusform>Pedido %n dia após o pagamento</numerusform>
             <numerusform>Pedido %n dias após o pagamento</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Al comprar aceptó el acceso desde el %1 y la pérdida del arrepentimiento si empezaba</source>
+        <translation>Ao comprar, aceitou o acesso a partir de %1 e a perda do direito de desistir se começasse</translation>
     </message>
 </context>
 <context>
