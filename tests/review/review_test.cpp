@@ -296,6 +296,15 @@ private Q_SLOTS:
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
         decisions().assign(course, martin);
         QTRY_COMPARE(m_server->database().value("select assigned_instructor_id from courses where id = ?", {course}), martin);
+        QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
+        const QString paula = m_server->database().value("select id from profiles where full_name like 'Paula%'").toString();
+        m_server->database().run("update courses set assigned_instructor_id = ? where id = ?", {paula, course});
+        while (snackBars().showing())
+            snackBars().close();
+        decisions().assign(course, ""); // for martin alone
+        QTRY_COMPARE(shared<CoursesStore>().find(course)->assignedInstructorId, paula);
+        QTRY_VERIFY(snackBars().current().text.contains("Instructor: otra persona"));
+        QCOMPARE(m_server->database().value("select assigned_instructor_id from courses where id = ?", {course}), paula);
 
         decisions().remove(analysis); // somebody's payment for it waits
         QTRY_VERIFY(decisions().asked().failure().contains("Órdenes"));

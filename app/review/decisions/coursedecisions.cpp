@@ -205,6 +205,12 @@ void CourseDecisions::sendBack(const QString &courseId, const QString &feedback)
         [](const std::exception &error) { return tr("No se pudo rechazar el curso: %1").arg(errorUserText(error)); });
 }
 
+static const FieldNames instructorNames{.context = "CourseDecisions",
+    .names = {{"instructor", QT_TRANSLATE_NOOP("CourseDecisions", "Instructor")}},
+    .say = [](const QString &, const QJsonValue &id) {
+        return id.toString().isEmpty() ? CourseDecisions::tr("sin asignar") : CourseDecisions::tr("otra persona");
+    }};
+
 Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
 {
     CoursesStore &courses = shared<CoursesStore>();
@@ -214,9 +220,15 @@ Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
             courses.upsert(*course);
         }
     };
-    const Course before = courses.find(courseId).value_or(Course());
+    Course before = courses.find(courseId).value_or(Course());
     put(instructorId);
     try {
+        const auto now = co_await backend().from("courses").select("assigned_instructor_id").eq("id", courseId).maybeRow();
+        if (const QString other = now ? textOf((*now)["assigned_instructor_id"]) : QString(); other != instructorId) {
+            // A colleague may have put somebody else in charge.
+            const QString seen = std::exchange(before.assignedInstructorId, other);
+            requireSeen({{"instructor", seen}}, {{"instructor", other}}, instructorNames);
+        }
         courses.showWritten(co_await changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId),
             {{"assigned_instructor_id", orNull(instructorId)}}, {}));
     } catch (const BackendError &error) {

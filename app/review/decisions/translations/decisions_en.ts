@@ -125,6 +125,18 @@
         <source>Carpetas sincronizadas que usa</source>
         <translation>Synced folders in use</translation>
     </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instructor</translation>
+    </message>
+    <message>
+        <source>sin asignar</source>
+        <translation>nobody</translation>
+    </message>
+    <message>
+        <source>otra persona</source>
+        <translation>somebody else</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>

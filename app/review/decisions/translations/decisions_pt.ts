@@ -125,6 +125,18 @@
         <source>Carpetas sincronizadas que usa</source>
         <translation>Pastas sincronizadas que usa</translation>
     </message>
+    <message>
+        <source>Instructor</source>
+        <translation>Instrutor</translation>
+    </message>
+    <message>
+        <source>sin asignar</source>
+        <translation>ninguém</translation>
+    </message>
+    <message>
+        <source>otra persona</source>
+        <translation>outra pessoa</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>
