@@ -88,6 +88,8 @@ private Q_SLOTS:
         for (const char *act : {
                  "CourseDecisions.decline(",
                  "CourseDecisions.endLoan(",
+                 "CourseDecisions.remove(",
+                 "CourseDecisions.sendBack(",
                  "LoginSession.signOut(true",
                  "Qt.callLater(chooseFolder",
                  "VideoUploadQueue.cancel(",
@@ -157,13 +159,17 @@ private Q_SLOTS:
         static const std::pair<QString, QString> screens = [] {
             static const QRegularExpression question(
                 "\\bask\\((?<in>(?:[^()]|\\((?&in)\\))*), (?:\\w+|\\(\\)) => (?<answer>(?&in))\\)");
+            static const QRegularExpression ownFile("\\brun: (?:\\w+|\\(\\)) => (?<answer>.*)"); // of a Question
             QString answers, rest;
             for (QDirIterator files(":/qt/qml", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); files.hasNext();) {
                 QFile file(files.next());
                 QString text = file.open(QFile::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
-                for (const QRegularExpressionMatch &match : question.globalMatch(text))
-                    answers += match.captured("answer") + '\n';
-                rest += text.remove(question);
+                for (const QRegularExpression &asked : {question, ownFile}) {
+                    for (const QRegularExpressionMatch &match : asked.globalMatch(text))
+                        answers += match.captured("answer") + '\n';
+                    text.remove(asked);
+                }
+                rest += text;
             }
             return std::pair(answers, rest);
         }();
