@@ -187,8 +187,16 @@ void SupportTest::twoOfTheStaffAnswer()
     staff.reply("Ya te la mandé.");
     QTRY_VERIFY(!staff.writing().busy && !staff.writing().failure().isEmpty());
 
-    // The colleague closes it first.
+    // Nobody closes it on a question that they haven't read.
     m_service->database().setClaims({});
+    m_service->database().run("insert into support_messages (ticket_id, author_id, side, body) "
+                              "select id, user_id, 'student', '¿Y la de mayo?' from support_tickets where id = ?",
+        {id});
+    staff.close();
+    QTRY_VERIFY(staff.writing().failure().contains("Mensaje nuevo: ¿Y la de mayo?"));
+    QVERIFY(!staff.ticket().isClosed());
+
+    // The colleague closes it first.
     m_service->database().run("update support_tickets set status = 'closed' where id = ?", {id});
     staff.close();
     QTRY_VERIFY(staff.ticket().isClosed() && !staff.writing().busy);

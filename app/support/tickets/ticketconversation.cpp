@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "formrow.h"
 #include "notificationsstore.h"
 #include "once.h"
 
@@ -67,7 +68,24 @@ Task<> TicketConversationState::write(QString reply)
     };
     try {
         if (reply.isEmpty()) {
-            co_await decideOnce("close ticket " + m_ticketId, send, [&]() -> Task<bool> {
+            const auto closeAsSeen = [&]() -> Task<> {
+                static const FieldNames names{.context = "TicketConversationState",
+                    .names = {{"message", QT_TRANSLATE_NOOP("TicketConversationState", "Mensaje nuevo")}}};
+                const auto messages = [this] {
+                    QJsonObject messages;
+                    for (const SupportMessage &message : m_thread.messages) {
+                        if (!message.isMine)
+                            messages["message:" + message.id] = message.body;
+                    }
+                    return messages;
+                };
+                const QJsonObject seen = messages();
+                co_await look();
+                Q_EMIT changed();
+                requireSeen(seen, messages(), names); // nobody would answer it any more
+                co_await send();
+            };
+            co_await decideOnce("close ticket " + m_ticketId, closeAsSeen, [&]() -> Task<bool> {
                 co_await look();
                 co_return m_thread.ticket.isClosed();
             });

@@ -211,6 +211,13 @@
     </message>
 </context>
 <context>
+    <name>TicketConversationState</name>
+    <message>
+        <source>Mensaje nuevo</source>
+        <translation>Mensagem nova</translation>
+    </message>
+</context>
+<context>
     <name>TicketDialog</name>
     <message>
         <source>Ticket</source>
