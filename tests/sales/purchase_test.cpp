@@ -33,6 +33,9 @@ private Q_SLOTS:
     void onlineAfterARefusal();
     void onSecurePagesOnly();
     void notOnceItIsWithdrawn();
+    void notWhatHasChangedMeanwhile();
+    void notForWhatTheyHaveByNow();
+    void notWhileItIsInProcess();
     void inPersonAfterAll();
     void aReservation();
     void notAtThePriceOfYesterday();
@@ -185,6 +188,60 @@ void PurchaseTest::notOnceItIsWithdrawn()
     QVERIFY(page.offer().price.isEmpty());
 }
 
+void PurchaseTest::notWhatHasChangedMeanwhile()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    OrderPaymentState payment;
+    payment.setPayment(page.payment());
+    m_service->database().run("update payment_destinations set account_holder = 'Otra cuenta' where currency = 'USD'");
+    payment.report("TR-1");
+    QTRY_VERIFY(payment.reporting().failure().contains("Otra cuenta"));
+    QCOMPARE(payment.status(), "pending");
+    payment.report("TR-1");
+    QTRY_COMPARE(payment.status(), "payment_reported");
+}
+
+void PurchaseTest::notForWhatTheyHaveByNow()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    OrderPaymentState transfer, online;
+    transfer.setPayment(page.payment());
+    online.setPayment(page.payment());
+    sql("insert into course_enrollments (user_id, course_id, organization_id, status, ends_at) "
+        "select ?1, id, organization_id, 'approved', now('+2 years') from courses where id = 'c0000000-0000-4000-8000-000000000002'");
+    transfer.report("TR-1");
+    online.payOnline();
+    QTRY_VERIFY(!transfer.reporting().busy && !online.online().busy);
+    for (const OrderPaymentState *payment : {&transfer, &online}) {
+        QVERIFY(payment->payment().obstacle().startsWith("No hace falta"));
+        QCOMPARE(payment->status(), "pending");
+        QVERIFY(!payment->isWaiting());
+    }
+    QCOMPARE(transfer.payment().order().paymentReference, "TR-1"); // which they have to tell the institution
+}
+
+void PurchaseTest::notWhileItIsInProcess()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    OrderPaymentState payment;
+    payment.setPayment(page.payment());
+    sql("update orders set gateway_status = 'in_process' where user_id = ?1");
+    payment.report("TR-1");
+    QTRY_VERIFY(payment.payment().order().isInProcess() && !payment.reporting().busy);
+    QCOMPARE(payment.status(), "pending");
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "processing");
+}
+
 void PurchaseTest::inPersonAfterAll()
 {
     ProductPurchase page;
@@ -247,7 +304,16 @@ void PurchaseTest::notAtThePriceOfYesterday()
     QTRY_VERIFY(page.offer().priceLine != before); // in the terms that are still open
     answer(page, "sellerTerms", true);
     QTRY_COMPARE(page.question(), "sellerTerms");
-    // Nor for less time.
+    // Nor for another day, or less time.
+    m_service->database().run(
+        "insert into product_releases (product_type, product_id, access_from, presale_enabled, presale_price) "
+        "values ('course', ?, now('+90 days'), true, 48)",
+        {course(5)});
+    answer(page, "sellerTerms", true);
+    QTRY_VERIFY(page.property("termsNote").toString().contains("Se abre el"));
+    m_service->database().run("delete from product_releases where product_id = ?", {course(5)});
+    answer(page, "sellerTerms", true);
+    QTRY_COMPARE(page.question(), "sellerTerms");
     m_service->database().run("update pricing_plans set access_value = 1, access_unit = 'weeks'");
     answer(page, "sellerTerms", true);
     QTRY_COMPARE(page.question(), "sellerTerms");
@@ -285,6 +351,15 @@ void PurchaseTest::moreTime()
     page.reload();
     QTRY_VERIFY(action(page) == "enrolled" && page.offer().canExtend);
     page.extend();
+    QTRY_COMPARE(page.question(), "extension");
+    database.run("update pricing_plan_extensions set access_value = 1, access_unit = 'weeks', price = 60 where id = ?", {paid});
+    answer(page, "extension", paid);
+    answer(page, "method", "bank_transfer");
+    QTRY_VERIFY(page.property("extensionFailure").toString().contains("+ 1 semana · US$ 60")); // and not what was chosen
+    QCOMPARE(orders(), 0);
+    database.run("update pricing_plan_extensions set access_value = 2, access_unit = 'months', price = 10 where id = ?", {paid});
+    page.reload();
+    QTRY_COMPARE(page.extension().options.last().price, 10);
     answer(page, "extension", paid);
     answer(page, "method", "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
@@ -466,6 +541,16 @@ void PurchaseTest::whileThePageIsLeft()
     ProductPurchase next;
     open(next, course(2));
     QCOMPARE(action(next), "pay");
+
+    const QList<StoreProduct> courses = shared<StoreCatalogue>().products("course");
+    auto free = std::make_unique<ProductPurchase>();
+    open(*free, std::ranges::find(courses, 0, &StoreProduct::price)->id);
+    m_service->disturb({{"call", "rpc/enroll_in_course"}, {"delay_ms", 200}, {"drop", true}});
+    free->start();
+    m_service->waitUntilDisturbed();
+    free.reset();
+    QTest::qWait(400);
+    QVERIFY(!snackBars().showing());
 }
 
 void PurchaseTest::notForTheNextPerson()

@@ -25,6 +25,7 @@ private Q_SLOTS:
 
     void listsWhatWasBought();
     void asksNoPaymentForWhatIsWithdrawn();
+    void asksAgainBeforeAPaymentIsOpened();
     void cancelsAndHides();
     void opensAPayment_data();
     void opensAPayment();
@@ -87,6 +88,28 @@ void PurchasesTest::asksNoPaymentForWhatIsWithdrawn()
     QTRY_COMPARE(shown(page).first().pointless, "Ya no está a la venta");
 }
 
+void PurchasesTest::asksAgainBeforeAPaymentIsOpened()
+{
+    auto &database = m_service->database();
+    database.run("update orders set status = 'pending' where user_id = ? and status = 'payment_reported'", {buyer});
+    database.run(
+        "insert into course_enrollments (user_id, course_id, organization_id, status) select user_id, course_id, organization_id, "
+        "'approved' from orders where user_id = ? and status = 'pending'",
+        {buyer});
+    m_service->disturb({{"call", "rest/program_enrollments"}, {"times", 2}, {"drop", true}});
+    PurchasesScreenState page;
+    page.setFilter("pending");
+    QTRY_COMPARE(shown(page).size(), 1);
+    QCOMPARE(shown(page).first().pointless, ""); // nobody knows
+    QSignalSpy opened(&page, &PurchasesScreenState::opened);
+    page.pay(shown(page).first().order);
+    QTRY_VERIFY(snackBars().showing());
+    QVERIFY(opened.isEmpty());
+    page.pay(shown(page).first().order);
+    QTRY_COMPARE(opened.size(), 1);
+    QVERIFY(!opened[0][0].value<OrderPayment>().isPayable());
+}
+
 void PurchasesTest::cancelsAndHides()
 {
     m_service->database().run(
@@ -97,6 +120,11 @@ void PurchasesTest::cancelsAndHides()
     QTRY_COMPARE(shown(page).size(), 1);
     const Order order = shown(page).first().order;
     m_service->disturb({{"call", "rpc/cancel_my_order"}, {"lose", true}});
+    m_service->database().run("update orders set status = 'payment_reported' where id = ?", {order.id});
+    page.cancel(order); // which was asked of one that nobody had paid
+    QTRY_COMPARE(page.changing().failure(),
+        "Esto cambió mientras lo mirabas, y ahora dice:\nEstado: Pago reportado\nRevisalo y confirmá de nuevo.");
+    m_service->database().run("update orders set status = 'pending' where id = ?", {order.id});
     page.cancel(order);
     QTRY_VERIFY(shown(page).isEmpty());
     QCOMPARE(page.changing().failure(), "");

@@ -108,7 +108,7 @@ StudentLearning::StudentLearning()
     };
     connect(&shared<Today>(), &Today::changed, this, lookAgain); // one has opened or ended
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [=](const Notification &notification) {
-        static const QStringList changes{"order_paid", "access_expired", "access_restored"};
+        static const QStringList changes{"order_paid", "access_expired", "access_restored", "access_start_changed"};
         if (changes.contains(notification.type))
             lookAgain();
     });

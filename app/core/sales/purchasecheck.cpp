@@ -95,7 +95,8 @@ QString OrderPayment::gives() const
 {
     const QDateTime end = endOfBought(facts);
     const bool isLonger = facts.access.isHeld() && end.isValid() && !givesNothing(facts);
-    return joined({order().periodText(),
+    const QString period = order().periodText();
+    return joined({period.isEmpty() || order().isExtension() ? period : Texts::tr("Acceso por %1").arg(period),
         isLonger ? Texts::tr("lo tenés hasta el %1, y pagando hasta el %2")
                        .arg(formatLocalDate(facts.access.until), formatLocalDate(end))
             : opensOn().isEmpty() ? QString()

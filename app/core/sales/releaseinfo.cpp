@@ -5,6 +5,7 @@
 #include "dates.h"
 #include "fields.h"
 #include "money.h"
+#include "notificationsstore.h"
 #include "refusedanswer.h"
 
 #include <QCoroTimer>
@@ -75,11 +76,13 @@ static QString keyOf(const QString &kind, const QString &productId)
 
 ReleaseInfoCache::ReleaseInfoCache()
 {
-    connect(&shared<Today>(), &Today::changed, this, [this] {
+    const auto forgetAll = [this] {
         const QStringList known = m_entries.keys();
         for (const QString &key : known)
             forget(key.section(':', 0, 0), key.section(':', 1));
-    });
+    };
+    connect(&shared<Today>(), &Today::changed, this, forgetAll);
+    whenNotified({"access_start_changed"}, this, forgetAll);
 }
 
 std::optional<ReleaseInfo> ReleaseInfoCache::peek(const QString &kind, const QString &productId) const

@@ -49,7 +49,7 @@ Dialog {
 
         Label { width: parent.width; text: dialog.productName; size: 13; weight: Font.Medium; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
         Label { text: dialog.order.amountText; size: 26; weight: Font.ExtraBold }
-        Label { width: parent.width; visible: text !== ""; text: dialog.unpaid ? dialog.payment.gives : dialog.order.periodText; size: 13; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
+        Label { width: parent.width; visible: text !== ""; text: dialog.unpaid ? dialog.payment.gives : ""; size: 13; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
     }
     Notice {
         width: parent.width
@@ -78,11 +78,12 @@ Dialog {
         width: parent.width
         visible: dialog.ended
         kind: Notice.Warning
-        title: dialog.payment.obstacle ? qsTr("%1: no pagues.").arg(dialog.payment.obstacle) : dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras.")
+        title: dialog.payment.obstacle ? qsTr("No pagues esta orden.") : dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras.")
         text: [
+            dialog.payment.obstacle,
             (dialog.status === "expired" ? qsTr("Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.") : qsTr("Si ya pagaste, escribile a %1 y pasale estos datos.")).arg(seller.sellerName || qsTr("la institución")),
             qsTr("Tu orden: %1").arg(dialog.order.shortId),
-            dialog.order.paymentReference ? qsTr("Tu referencia: %1").arg(dialog.order.paymentReference) : "",
+            reference.text.trim() ? qsTr("Tu referencia: %1").arg(reference.text.trim()) : "",
             seller.contact ? qsTr("Contacto: %1").arg(seller.contact) : ""
         ].filter(line => line).join("\n")
 
@@ -184,6 +185,6 @@ Dialog {
         }
     }
     ErrorLine {
-        text: state.reporting.failure
+        text: dialog.unpaid ? state.reporting.failure : ""
     }
 }

@@ -145,6 +145,8 @@ Task<> OrderPaymentState::ask(bool quietly)
         m_poll.stop();
         m_waiting = false;
         m_payment.facts.openOrder.status = status;
+    } else if (!m_waiting && !m_payment.order().isInProcess()) {
+        m_poll.stop();
     } else if (!quietly && m_payment.isPayable()) {
         snackBars().show(tr("Todavía no recibimos la confirmación del pago."));
     }

@@ -81,10 +81,10 @@ Task<> ProductPurchase::follow()
     co_await isHeld();
 }
 
-QString ProductPurchase::terms() const
+QJsonObject ProductPurchase::terms() const
 {
-    return joined(
-        {offer().priceLine, m_facts.release.isPending() ? tr("Se abre el %1").arg(m_facts.release.dayText()) : QString()});
+    const QString day = m_facts.release.dayText();
+    return {{"price", offer().priceLine}, {"opens", day.isEmpty() ? tr("Ya está disponible") : tr("Se abre el %1").arg(day)}};
 }
 
 void ProductPurchase::setEmpty(bool empty)
@@ -203,11 +203,11 @@ Task<bool> ProductPurchase::passGates(bool forMoney)
 
 Task<> ProductPurchase::enroll()
 {
-    const QString shown = terms();
+    const QJsonObject shown = terms();
     if (!co_await passGates(false))
         co_return;
     if (!co_await working(isHeld()))
-        requireSeen({{"terms", shown}}, {{"terms", terms()}}, {});
+        requireSeen(shown, terms(), {});
     const QString course = m_facts.product.id;
     bool hadIt = false;
     const auto send = [&]() -> Task<> {
@@ -229,10 +229,10 @@ Task<QString> ProductPurchase::chooseMethod()
 }
 
 /// What is sold now, where that isn't what was shown.
-static QString newsOf(const QString &shown, const QString &now)
+static QString newsOf(const QJsonObject &shown, const QJsonObject &now)
 {
     try {
-        requireSeen({{"terms", shown}}, {{"terms", now}}, {});
+        requireSeen(shown, now, {});
     } catch (const Refusal &news) {
         return news.text();
     }
@@ -260,7 +260,7 @@ Task<> ProductPurchase::buyBy(QString method)
     }
     double agreed = order.amount;
     if (isNew) {
-        QString shown;
+        QJsonObject shown;
         do {
             shown = terms(); // which may change while the dialogs are open
             if (!co_await passGates(true))

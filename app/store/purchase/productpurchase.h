@@ -76,7 +76,7 @@ private:
     /// Reads everything anew, and shows it.
     Task<bool> isHeld();
     /// What the person is told of what they would get, and for how much.
-    QString terms() const;
+    QJsonObject terms() const;
     Task<> enroll();
     Task<> buy();
     Task<> buyInPerson();

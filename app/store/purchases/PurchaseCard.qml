@@ -31,7 +31,7 @@ ProductRow {
     facts: [
         order.productName ? order.kindText : "",
         order.createdDay,
-        order.status === "pending" && order.expiresText ? (order.isOverdue ? qsTr("Venció el %1") : qsTr("Vence el %1")).arg(order.expiresText) : "",
+        payable && order.expiresText ? (order.isOverdue ? qsTr("Venció el %1") : qsTr("Vence el %1")).arg(order.expiresText) : "",
         order.paymentReference ? qsTr("Referencia %1").arg(order.paymentReference) : ""
     ]
     details: Label {
@@ -73,15 +73,6 @@ ProductRow {
         text: card.payable ? qsTr("Pagar") : qsTr("Ver el pago")
         Accessible.description: card.name
         onClicked: card.paymentRequested()
-    }
-    Label {
-        visible: text !== ""
-        width: Math.min(implicitWidth, Theme.textSize(220))
-        anchors.verticalCenter: parent?.verticalCenter
-        text: card.order.awaitsPayment ? card.row.pointless : ""
-        size: 12.5
-        color: Theme.mutedTextColor
-        wrapMode: Text.Wrap
     }
     Button {
         visible: card.order.status === "paid"

@@ -33,7 +33,7 @@ QString Purchase::note() const
     if (order.isPaidInVain())
         return say(
             QT_TRANSLATE_NOOP("Purchase", "Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle."));
-    return withdrawalStatus == "rejected" ? resolutionNote : QString();
+    return pointless.isEmpty() && withdrawalStatus == "rejected" ? resolutionNote : pointless;
 }
 
 bool Purchase::canCancel() const

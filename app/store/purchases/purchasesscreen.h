@@ -27,7 +27,7 @@ public:
     QString resolutionNote;
 
     QString withdrawalText() const;
-    /// What became of an online payment, or why a withdrawal was refused.
+    /// What became of an online payment, why nobody should pay it, or why a withdrawal was refused.
     QString note() const;
     bool canCancel() const;
     /// Whoever has to get money back needs to find it.

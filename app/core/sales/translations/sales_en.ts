@@ -381,6 +381,10 @@
         <source>Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.</source>
         <translation>Transfers go to %1. If you have already transferred to another account, write to the institution.</translation>
     </message>
+    <message>
+        <source>Acceso por %1</source>
+        <translation>Access for %1</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestination</name>

@@ -381,6 +381,10 @@
         <source>Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.</source>
         <translation>Transfere-se para %1. Se você já transferiu para outra conta, escreva para a instituição.</translation>
     </message>
+    <message>
+        <source>Acceso por %1</source>
+        <translation>Acesso por %1</translation>
+    </message>
 </context>
 <context>
     <name>PaymentDestination</name>

@@ -350,8 +350,8 @@
         <translation>Mercado Pago is still checking it: don&apos;t pay again. As soon as it is decided you&apos;ll see it here and in Purchases.</translation>
     </message>
     <message>
-        <source>%1: no pagues.</source>
-        <translation>%1: don&apos;t pay.</translation>
+        <source>No pagues esta orden.</source>
+        <translation>Don&apos;t pay this order.</translation>
     </message>
 </context>
 <context>
@@ -418,6 +418,10 @@
     <message>
         <source>La orden es de %1, y no del importe que viste. Si no la querés, cancelala en Compras.</source>
         <translation>The order is for %1, not for the amount you saw. If you don&apos;t want it, cancel it in Purchases.</translation>
+    </message>
+    <message>
+        <source>Ya está disponible</source>
+        <translation>It is already available</translation>
     </message>
 </context>
 <context>

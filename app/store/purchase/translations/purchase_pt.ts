@@ -350,8 +350,8 @@
         <translation>O Mercado Pago ainda está analisando: não pague de novo. Assim que for decidido, você verá aqui e em Compras.</translation>
     </message>
     <message>
-        <source>%1: no pagues.</source>
-        <translation>%1: não pague.</translation>
+        <source>No pagues esta orden.</source>
+        <translation>Não pague este pedido.</translation>
     </message>
 </context>
 <context>
@@ -418,6 +418,10 @@
     <message>
         <source>La orden es de %1, y no del importe que viste. Si no la querés, cancelala en Compras.</source>
         <translation>O pedido é de %1, e não do valor que você viu. Se não quiser, cancele em Compras.</translation>
+    </message>
+    <message>
+        <source>Ya está disponible</source>
+        <translation>Já está disponível</translation>
     </message>
 </context>
 <context>
