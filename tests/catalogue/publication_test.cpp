@@ -217,7 +217,7 @@ private Q_SLOTS:
         page.publish(bundle, true);
         QTRY_COMPARE(asked.size(), 1);
         QCOMPARE(stateOf(bundle), "plan");
-        page.publishEmpty(bundle);
+        page.publish(bundle, true, true);
         QTRY_COMPARE(stateOf(bundle), "plan published");
     }
 

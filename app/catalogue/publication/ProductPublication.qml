@@ -29,7 +29,7 @@ PublicationState {
         text: qsTr("Es de contenido fijo: una vez publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos. Si lo publicás vacío, vas a tener que retirarlo de publicación para cargarlo."),
         acceptText: qsTr("Publicar vacío"),
         danger: true
-    }, () => publication.publishEmpty(product))
+    }, () => publication.publish(product, true, true))
     onTermsAsked: (product, institutionId) => {
         const dialog = Dialogs.showAppDialog(page, termsDialog, {institutionId: institutionId}) as StoreTermsDialog;
         dialog.agreed.connect(() => publication.show(product, true));

@@ -78,38 +78,19 @@ static Task<bool> isEmpty(CatalogueProduct product)
     }
 }
 
-void PublicationState::publish(const CatalogueProduct &product, bool published)
+/// Thrown where a bundle would be published that nothing can be put into any more.
+struct SealedEmpty : std::exception {};
+
+void PublicationState::publish(const CatalogueProduct &product, bool published, bool evenEmpty)
 {
     if (!published)
-        askToEndSale(product, true);
-    else if (product.kind == "bundle" && product.contentModel == "fixed")
-        sellUnlessSealedEmpty(product);
-    else
-        sell(product);
-}
-
-Task<> PublicationState::sellUnlessSealedEmpty(CatalogueProduct product)
-{
-    if (m_changing.contains(product.id))
-        co_return;
-    CatalogueProduct next = product;
-    next.isPublished = true;
-    m_changing[product.id] = QVariant::fromValue(next);
-    Q_EMIT changed();
-    const bool empty = co_await whileShown(isEmpty(product));
-    m_changing.remove(product.id);
-    if (!empty)
-        co_return sell(product);
-    Q_EMIT changed();
-    Q_EMIT emptyAsked(product);
-}
-
-void PublicationState::sell(const CatalogueProduct &product)
-{
+        return void(askToEndSale(product, true));
     CatalogueProduct next = product;
     next.isPublished = true;
     const auto empty = std::make_shared<bool>(false);
     const auto start = [=]() -> Task<QJsonObject> {
+        if (product.kind == "bundle" && product.contentModel == "fixed" && !evenEmpty && co_await isEmpty(product))
+            throw SealedEmpty();
         const QJsonObject row = co_await setPublished(product, true);
         *empty = co_await isEmpty(product);
         co_return QJsonObject(row);
@@ -184,7 +165,7 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
     const QPointer<PublicationState> page(this); // whoever has left it hears of it all the same
     const FlowUser user;
     QString failure, termsOf, presales;
-    bool isOutdated = false;
+    bool isOutdated = false, isSealedEmpty = false;
     QJsonObject row;
     try {
         row = co_await start();
@@ -192,6 +173,8 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         termsOf = required.institutionId;
     } catch (const PresalesEnd &ending) {
         presales = ending.text;
+    } catch (const SealedEmpty &) {
+        isSealedEmpty = true;
     } catch (const Refusal &refusal) {
         failure = refusal.text();
         isOutdated = true;
@@ -218,6 +201,8 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
     Q_EMIT changed(); // a switch that was pressed for nothing goes back
     if (isOutdated)
         Q_EMIT outdated();
+    if (isSealedEmpty)
+        Q_EMIT emptyAsked(next);
     if (!termsOf.isEmpty())
         Q_EMIT termsAsked(next, termsOf);
     if (!presales.isEmpty())

@@ -18,9 +18,7 @@ public:
 
     /// With an empty id the plan is withdrawn, and with it the product from sale.
     Q_INVOKABLE void assignPlan(const CatalogueProduct &product, const QString &planId, bool presaleMayEnd = false);
-    Q_INVOKABLE void publish(const CatalogueProduct &product, bool published);
-    /// The same, when `emptyAsked` was answered with yes.
-    Q_INVOKABLE void publishEmpty(const CatalogueProduct &product) { sell(product); }
+    Q_INVOKABLE void publish(const CatalogueProduct &product, bool published, bool evenEmpty = false);
     /// As these two do, when `saleEndAsked` was answered with yes.
     Q_INVOKABLE void endSale(const CatalogueProduct &product, bool keepsPlan);
     Q_INVOKABLE void show(const CatalogueProduct &product, bool visible);
@@ -35,7 +33,7 @@ Q_SIGNALS:
     void outdated();
     /// People have bought what is about to be withdrawn.
     void saleEndAsked(const CatalogueProduct &product, bool keepsPlan, const QString &text);
-    /// Nothing can be put into the bundle once it is published.
+    /// Nothing can be put into the bundle once it is published: it is only when the person has agreed to that.
     void emptyAsked(const CatalogueProduct &product);
     /// The product can be shown once the institution has accepted the store's terms.
     void termsAsked(const CatalogueProduct &product, const QString &institutionId);
@@ -47,8 +45,6 @@ private:
     using Start = std::function<Task<QJsonObject>()>;
 
     Task<> change(CatalogueProduct next, Start start, Texts done, Texts failed);
-    void sell(const CatalogueProduct &product);
-    Task<> sellUnlessSealedEmpty(CatalogueProduct product);
     Task<> askToEndSale(CatalogueProduct product, bool keepsPlan);
     Task<> useLink(CatalogueProduct product, std::function<void(const QString &link)> use);
 

@@ -149,8 +149,11 @@ Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool pres
     }
     static const FieldNames names{"PlanButton", {{"pricing_plan_id", QT_TRANSLATE_NOOP("PlanButton", "Plan de precios")}},
         [](const QString &, const QJsonValue &plan) { return shared<PricingPlansStore>().find(plan.toString()).name; }};
-    FormRow::requireUnchanged(
-        {{"pricing_plan_id", orNull(product.pricingPlanId)}}, co_await readRow(product, "pricing_plan_id"), values, names);
+    if (planId != product.pricingPlanId) { // or it is chosen once more, when its presale may end
+        const QJsonObject now = co_await readRow(product, "pricing_plan_id");
+        if (now["pricing_plan_id"] != values.value("pricing_plan_id"))
+            requireSeen({{"pricing_plan_id", orNull(product.pricingPlanId)}}, now, names);
+    }
     const auto change = [=] { return write(product, newRowOf(product), values); };
     co_return co_await changePlan(product, planId, presaleMayEnd, change);
 }
