@@ -256,6 +256,17 @@ void PurchaseTest::inPersonAfterAll()
     QCOMPARE(page.openOrder().paymentMethod, "in_person");
     QCOMPARE(orders(), 1);
 
+    m_service->database().run("update organizations set accepts_in_person_payment = false");
+    sql("update orders set payment_method = 'bank_transfer' where user_id = ?1");
+    page.start();
+    answer(page, "method", "in_person");
+    QTRY_COMPARE(snackBars().current().text, "La institución ya no recibe pagos en persona. Elegí otra forma de pagar.");
+    QTRY_COMPARE(action(page), "pay");
+    sql("update orders set payment_method = 'in_person' where user_id = ?1");
+    page.start(); // which isn't asked about any more
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "pay");
+
     // And by transfer in the end, as the receipt will say.
     OrderPaymentState payment, elsewhere;
     payment.setPayment(page.payment());

@@ -169,7 +169,7 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
 /// With its plan; an empty one when it isn't sold.
 static Task<QJsonObject> loadSoldRow(QString kind, QString productId)
 {
-    const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency)";
+    const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency, access_value, access_unit)";
     if (kind == "course")
         co_return (co_await loadCourseCards({productId})).value(productId);
     co_return (co_await backend().from(kind + "s").select(columns).eq("id", productId).maybeRow()).value_or(QJsonObject());
@@ -178,6 +178,8 @@ static Task<QJsonObject> loadSoldRow(QString kind, QString productId)
 /// The plan as the store shows it: a course's card leaves out for how long it is sold.
 static Task<QJsonValue> loadShownPlan(StoreProduct product)
 {
+    if (product.kind != "course")
+        co_return QJsonValue();
     const bool isInvited = product.shareKind == "i";
     const QJsonObject link{
         {"p_kind", isInvited ? "i" : "s"}, {"p_type", product.kind}, {"p_ref", isInvited ? product.shareReference : product.id}};
@@ -194,7 +196,9 @@ Task<StoreProduct> loadWithPriceOfNow(StoreProduct product)
 {
     auto reading = loadShownPlan(product);
     const QJsonValue plan = (co_await loadSoldRow(product.kind, product.id))["pricing_plans"];
-    const QJsonValue shown = co_await std::move(reading);
+    QJsonValue shown = co_await std::move(reading);
+    if (product.kind != "course")
+        shown = plan;
     product.hasPlan = plan.isObject();
     if (product.hasPlan) {
         product.price = plan["price"].toVariant().toDouble();

@@ -128,7 +128,13 @@ Task<bool> givesNothing(Order order)
 {
     auto release = shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId);
     auto access = loadAccessOf(order.studentId);
-    PurchaseFacts facts{.product = co_await loadWithPriceOfNow({.id = order.productId, .kind = order.productKind})};
+    PurchaseFacts facts{.product = {.id = order.productId, .kind = order.productKind}};
+    if (order.accessUnit.isEmpty()) {
+        auto sold = backend().from(order.productKind + "s").select("pricing_plans:pricing_plan_id(access_value, access_unit)");
+        const QJsonValue plan = (co_await sold.eq("id", order.productId).maybeRow()).value_or(QJsonObject())["pricing_plans"];
+        facts.product.accessValue = plan["access_value"].toInt();
+        facts.product.accessUnit = textOf(plan["access_unit"]);
+    }
     facts.openOrder = co_await withPeriod(order, facts.product);
     facts.release = co_await std::move(release);
     const AccessFacts own = co_await std::move(access);

@@ -228,6 +228,13 @@ Task<QString> ProductPurchase::chooseMethod()
     co_return (co_await ask("method")).toString();
 }
 
+static void requireMethod(const QString &method, const PurchaseFacts &facts)
+{
+    if (method == "in_person" && !facts.acceptsInPerson)
+        throw Refusal(
+            [] { return ProductPurchase::tr("La institución ya no recibe pagos en persona. Elegí otra forma de pagar."); });
+}
+
 /// What is sold now, where that isn't what was shown.
 static QString newsOf(const QJsonObject &shown, const QJsonObject &now)
 {
@@ -273,6 +280,7 @@ Task<> ProductPurchase::buyBy(QString method)
             // What has no plan any more can't be ordered, which says so itself.
             m_termsNote = m_facts.product.hasPlan ? newsOf(shown, terms()) : QString();
         } while (!m_termsNote.isEmpty());
+        requireMethod(method, m_facts);
         agreed = m_facts.release.isPending() ? m_facts.release.presalePrice.value_or(0) : m_facts.product.price;
         order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));
     }
@@ -285,6 +293,7 @@ Task<> ProductPurchase::pay(Order order, QString method, double agreedAmount)
     order = m_payment.order();
     // It may be one from before, or from another computer.
     if (m_payment.isPayable() && !method.isEmpty() && (method == "in_person") != (order.paymentMethod == "in_person")) {
+        requireMethod(method, m_payment.facts);
         co_await working(orderRefusals.explain(
             backend().call("change_my_order_payment_method", {{"p_order_id", order.id}, {"p_method", method}})));
         order.paymentMethod = m_payment.facts.openOrder.paymentMethod = method;
@@ -335,6 +344,7 @@ Task<> ProductPurchase::askForTime()
             const bool hasArrived = wanted.price <= 0 && m_facts.extension.endsAt > end; // though nobody answered
             if (!hasArrived)
                 requireOffered(wanted);
+            requireMethod(method, m_facts);
             if (wanted.price <= 0) {
                 if (hasArrived)
                     end = m_facts.extension.endsAt;

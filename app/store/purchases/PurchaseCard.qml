@@ -12,7 +12,7 @@ ProductRow {
     /// Its payment is about to open.
     property bool opening: false
     readonly property order order: row.order
-    readonly property bool payable: order.status === "pending" && !order.isInProcess
+    readonly property bool payable: order.status === "pending" && !order.isInProcess && row.pointless === ""
     readonly property string name: order.productName || order.kindText
 
     signal paymentRequested
@@ -65,7 +65,7 @@ ProductRow {
         onClicked: card.cancelRequested(card.order)
     }
     Button {
-        visible: card.order.status === "expired" || card.order.isPaidInVain || card.order.awaitsPayment && (card.row.pointless === "" || card.order.status !== "pending")
+        visible: card.order.status === "expired" || card.order.isPaidInVain || card.order.awaitsPayment
         kind: card.payable ? Button.Filled : Button.Outlined
         size: 12.5
         busy: card.opening

@@ -423,6 +423,10 @@
         <source>Ya está disponible</source>
         <translation>It is already available</translation>
     </message>
+    <message>
+        <source>La institución ya no recibe pagos en persona. Elegí otra forma de pagar.</source>
+        <translation>The institution doesn&apos;t take payments in person any more. Choose another way to pay.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseDialogs</name>

@@ -423,6 +423,10 @@
         <source>Ya está disponible</source>
         <translation>Já está disponível</translation>
     </message>
+    <message>
+        <source>La institución ya no recibe pagos en persona. Elegí otra forma de pagar.</source>
+        <translation>A instituição não recebe mais pagamentos presenciais. Escolha outra forma de pagar.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseDialogs</name>
