@@ -162,6 +162,13 @@ private Q_SLOTS:
         sale.sell();
         QTRY_COMPARE(ordered.size(), 1);
         QCOMPARE(sold.size(), 1);
+
+        // Nor is whoever has it for longer.
+        m_server->database().run("update orders set status = 'paid', confirmed_at = now()");
+        m_server->disturb({{"call", "rpc/admin_create_order"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        sale.sell();
+        QTRY_VERIFY2(sale.selling().failure().contains("ya tiene acceso"), qPrintable(sale.selling().failure()));
+        m_server->calmDown();
     }
 
     void showsAPlanThatIsPaidAfterThePersonStoppedWaiting()

@@ -5,6 +5,8 @@
 #include "clock.h"
 #include "json.h"
 #include "once.h"
+#include "ornothing.h"
+#include "purchasecheck.h"
 #include "refusedanswer.h"
 
 static const RefusalTexts refusals{"AdminOrder",
@@ -48,10 +50,20 @@ static Task<> requireNoOtherOrder(AdminOrder order)
     throw refusal;
 }
 
+/// Nobody takes money for what it gives to nobody.
+static Task<> requireGain(AdminOrder order)
+{
+    const Order wanted{.productKind = order.kind, .productId = order.productId, .studentId = order.userId};
+    if (co_await orNothing("ORD", givesNothing(wanted)))
+        orderRefusals.check(QJsonObject{{"ok", false}, {"code", "already_enrolled"}});
+}
+
 Task<QString> adminCreateOrder(AdminOrder order)
 {
-    if (order.paymentMethod != "courtesy")
+    if (order.paymentMethod != "courtesy") {
         co_await requireNoOtherOrder(order);
+        co_await requireGain(order);
+    }
     QJsonObject parameters{
         {"p_user_id", order.userId}, {"p_" + order.kind + "_id", order.productId}, {"p_payment_method", order.paymentMethod}};
     const auto add = [&parameters](const char *name, const QString &text) {
