@@ -33,7 +33,7 @@ Clickable {
         if (planId === "")
             return qsTr("Sin plan asignado");
         if (plan && !plan.isActive)
-            return qsTr("%1 (eliminado)").arg(plan.name);
+            return qsTr("Eliminado: %1").arg(plan.name);
         return plan?.name ?? (known ? qsTr("(plan inactivo)") : PricingPlansStore.reading.busy ? qsTr("Cargando planes…") : qsTr("Plan sin cargar"));
     }
     Accessible.name: [qsTr("Plan de precios"), productName].join(", ")

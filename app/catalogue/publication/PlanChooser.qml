@@ -19,7 +19,7 @@ FilterDropdown {
     value: planId
     items: {
         const plans = PricingPlansStore.all.filter(plan => plan.isActive || plan.id === planId)
-            .map(plan => ({text: [plan.isActive ? plan.name : qsTr("%1 (eliminado)").arg(plan.name), plan.termsText, plan.obstacle].filter(text => text).join(" · "), value: plan.id}));
+            .map(plan => ({text: [plan.isActive ? plan.name : qsTr("Eliminado: %1").arg(plan.name), plan.termsText, plan.obstacle].filter(text => text).join(" · "), value: plan.id}));
         if (optional)
             plans.unshift({text: sold ? qsTr("Sin plan asignado (deja de venderse)") : withoutText, value: ""});
         if (planId !== "" && !plans.some(plan => plan.value === planId))

@@ -28,8 +28,8 @@
         <translation>No plan assigned (no longer sold)</translation>
     </message>
     <message>
-        <source>%1 (eliminado)</source>
-        <translation>%1 (deleted)</translation>
+        <source>Eliminado: %1</source>
+        <translation>Deleted: %1</translation>
     </message>
 </context>
 <context>
@@ -59,8 +59,8 @@
         <translation>No plan assigned (no longer sold)</translation>
     </message>
     <message>
-        <source>%1 (eliminado)</source>
-        <translation>%1 (deleted)</translation>
+        <source>Eliminado: %1</source>
+        <translation>Deleted: %1</translation>
     </message>
 </context>
 <context>

@@ -28,8 +28,8 @@
         <translation>Sem plano atribuído (deixa de ser vendido)</translation>
     </message>
     <message>
-        <source>%1 (eliminado)</source>
-        <translation>%1 (excluído)</translation>
+        <source>Eliminado: %1</source>
+        <translation>Excluído: %1</translation>
     </message>
 </context>
 <context>
@@ -59,8 +59,8 @@
         <translation>Sem plano atribuído (deixa de ser vendido)</translation>
     </message>
     <message>
-        <source>%1 (eliminado)</source>
-        <translation>%1 (excluído)</translation>
+        <source>Eliminado: %1</source>
+        <translation>Excluído: %1</translation>
     </message>
 </context>
 <context>
