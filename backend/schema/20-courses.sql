@@ -329,7 +329,7 @@ insert into row_rules (table_name, action, condition) values
         and (id in (select course_id from course_teachers where user_id = me()) or is_staff(organization_id)))'),
     ('courses', 'read', 'takes_course(id)'),
     ('courses', 'read', 'id in (select course_id from course_agreements where status = ''pending'' and is_staff(organization_id))'),
-    ('courses', 'insert', 'created_by = me() and approval_status = ''draft'' and not is_published and not in_catalog and not store_visible
+    ('courses', 'insert', 'is_open_to_team(organization_id) and created_by = me() and approval_status = ''draft'' and not is_published and not in_catalog and not store_visible
         and (organization_id is null or organization_id in (select organization_id from my_memberships where role <> ''student''))'),
     ('courses', 'update', 'edits_course(id)'),
     ('courses', 'delete', 'created_by = me() and organization_id is null'),

@@ -1,3 +1,4 @@
+#include "coursesstore.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
@@ -227,6 +228,32 @@ private Q_SLOTS:
             home.goToSection(section);
             QCOMPARE(std::pair(home.section(), home.isShut()), std::pair(QString(section), isShut));
         }
+    }
+
+    void showsNoCoursesAsMissingUntilTheInstitutionPays()
+    {
+        const auto pay = [this](const char *until) {
+            m_server->database().run(QByteArray("update organization_billing set status = 'active', managed_by_contract = false, "
+                                                "current_period_end = now('") +
+                    until + "') where organization_id = 'b0000000-0000-4000-8000-000000000001'",
+                {});
+            m_server->database().run("update organization_billing set status = 'past_due' where current_period_end < now()");
+        };
+        pay("-20 days");
+        HomeShell &home = start("administracion@demo.test");
+        home.goToSection("org_courses");
+        QVERIFY(home.isShut() && home.screen().isEmpty());
+        home.goToSection("org_tvlo_plans");
+        QVERIFY(!home.isShut());
+        home.goToSection("org_courses");
+        const CoursesStore &courses = shared<CoursesStore>();
+        QTRY_VERIFY(courses.ready());
+        QVERIFY(courses.all().isEmpty());
+
+        pay("+20 days");
+        wait(shared<InstitutionContextStore>().checkCurrent());
+        QTRY_VERIFY(!home.isShut() && !home.screen().isEmpty());
+        QTRY_VERIFY(!courses.all().isEmpty());
     }
 
     void opensWhatThePlanIncludes()

@@ -2,6 +2,8 @@
 
 #include "allrows.h"
 #include "backendclient.h"
+#include "billing.h"
+#include "ornothing.h"
 
 static UserInstitution parseInstitution(const QJsonValue &row)
 {
@@ -48,7 +50,49 @@ struct InstitutionContextStore::Answer {
     QList<UserInstitution> institutions;
 };
 
-Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userId)
+static bool isStaffOf(const UserInstitution &institution)
+{
+    return institution.roles.contains("org_admin") || institution.roles.contains("coordinator");
+}
+
+/// What can't be read keeps nobody out: then it stays as it was known.
+static Task<bool> isUnpaid(UserInstitution institution)
+{
+    const auto billing = co_await unlessItFails("BILLING", "org_billing_status", loadBillingStatus(institution.id));
+    co_return billing ? billing->suspended : institution.unpaid;
+}
+
+/// Only staff may read how an institution pays. Whoever teaches is told where the service is suspended.
+static Task<std::optional<QJsonValue>> loadSuspendedWhereTeaching()
+{
+    return unlessItFails(
+        "BILLING", "my_suspended_institutions", backend().call("my_suspended_institutions", {{"p_role", "teacher"}}));
+}
+
+static Task<> findUnpaid(QList<UserInstitution> &institutions, QList<UserInstitution> known)
+{
+    std::vector<Task<bool>> readings; // they go out together
+    bool teaches = false;
+    for (UserInstitution &institution : institutions) {
+        const auto before = std::ranges::find(known, institution.id, &UserInstitution::id);
+        institution.unpaid = before != known.end() && before->unpaid;
+        teaches |= !isStaffOf(institution) && institution.roles.contains("instructor");
+        if (isStaffOf(institution))
+            readings.push_back(isUnpaid(institution));
+    }
+    const std::optional<QJsonValue> suspended = teaches ? co_await loadSuspendedWhereTeaching() : std::nullopt;
+    const QJsonArray rows = suspended.value_or(QJsonValue()).toArray();
+    auto reading = readings.begin();
+    for (UserInstitution &institution : institutions) {
+        const auto isMeant = [&institution](const QJsonValue &row) { return row["organization_id"] == institution.id; };
+        if (isStaffOf(institution))
+            institution.unpaid = co_await std::move(*reading++);
+        else if (suspended)
+            institution.unpaid = institution.active && std::ranges::any_of(rows, isMeant);
+    }
+}
+
+Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userId, QList<UserInstitution> known)
 {
     static const QString columns = "id,name,plan,plan_code,is_active";
     auto profile = backend().from("profiles").select("is_master,intended_role").eq("id", userId).maybeRow();
@@ -61,16 +105,12 @@ Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userI
                            .rows();
     const QJsonObject flags = (co_await profile).value_or(QJsonObject());
     Answer answer{flags["is_master"].toBool(), flags["intended_role"].toString(), parseMemberships(co_await memberships)};
+    co_await findUnpaid(answer.institutions, known);
     if (answer.isOperator) {
         const QJsonArray rows = co_await allRows(backend().from("organizations").select(columns), {"name", "id"});
         answer.institutions = allWithRoles(rows, answer.institutions);
     }
     co_return answer;
-}
-
-static bool isStaffOf(const UserInstitution &institution)
-{
-    return institution.roles.contains("org_admin") || institution.roles.contains("coordinator");
 }
 
 /// Where the user is an administrator, else a coordinator, rather where nobody has suspended it; else the first one.
@@ -84,7 +124,7 @@ static UserInstitution firstChoice(const QList<UserInstitution> &institutions)
 }
 
 InstitutionContextStore::InstitutionContextStore()
-    : m_lookUp(this, [this] { return ask(m_userId); }, [this](const Answer &answer) { show(answer); })
+    : m_lookUp(this, [this] { return ask(m_userId, m_institutions); }, [this](const Answer &answer) { show(answer); })
 {
     connect(&m_lookUp, &LookUp::succeeded, this, &InstitutionContextStore::institutionsChanged);
 }
@@ -114,11 +154,22 @@ Task<> InstitutionContextStore::checkCurrent()
     const QString id = m_current.id;
     if (id.isEmpty())
         co_return;
+    const bool unpaid = isStaffOf(m_current) ? co_await whileShown(isUnpaid(m_current)) : m_current.unpaid;
     const auto row =
         co_await whileShown(backend().from("organizations").select("name,is_active,plan_code").eq("id", id).maybeRow());
     if (row && id == m_current.id &&
         (row->value("name").toString() != m_current.name || row->value("is_active").toBool(true) != m_current.active ||
-            row->value("plan_code").toString() != m_current.planCode))
+            row->value("plan_code").toString() != m_current.planCode || unpaid != m_current.unpaid))
+        co_await refresh();
+}
+
+Task<> InstitutionContextStore::check()
+{
+    const QString userId = m_userId;
+    if (userId.isEmpty())
+        co_return;
+    const Answer now = co_await whileShown(ask(userId, m_institutions));
+    if (userId == m_userId && now.institutions != m_institutions)
         co_await refresh();
 }
 

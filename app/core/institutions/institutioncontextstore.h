@@ -16,6 +16,7 @@ struct UserInstitution {
     Q_PROPERTY(QString planCode MEMBER planCode)
     Q_PROPERTY(QStringList roles MEMBER roles)
     Q_PROPERTY(bool active MEMBER active)
+    Q_PROPERTY(bool unpaid MEMBER unpaid)
 
 public:
     QString id;
@@ -24,6 +25,7 @@ public:
     QString planCode; ///< empty without an active plan
     QStringList roles; ///< the user's role codes there
     bool active = true; ///< or the operator has suspended or closed it: nobody gets in
+    bool unpaid = false; ///< suspended until it pays: those who work there don't get to its courses
 
     bool operator==(const UserInstitution &) const = default;
 };
@@ -51,8 +53,10 @@ public:
     Task<> start(QString userId);
     /// Reads everything again and keeps the current institution.
     Task<> refresh();
-    /// Reads only whether the current one is still active, under the same name and with the same plan.
+    /// Reads only whether the current one is still active, under the same name, with the same plan and its service paid.
     Task<> checkCurrent();
+    /// Reads all of them, and what belongs to them only where something has changed.
+    Task<> check();
 
     const QList<UserInstitution> &all() const { return m_institutions; }
     /// An entry without id when there is none.
@@ -82,7 +86,7 @@ private:
     InstitutionContextStore();
 
     struct Answer;
-    static Task<Answer> ask(QString userId);
+    static Task<Answer> ask(QString userId, QList<UserInstitution> known);
     void show(const Answer &answer);
 
     LookUp m_lookUp;

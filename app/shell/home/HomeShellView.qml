@@ -6,6 +6,7 @@ FocusScope {
     id: home
 
     readonly property bool usable: HomeShell.ready && HomeShell.failure === ""
+    readonly property bool unpaid: InstitutionContextStore.current.active && InstitutionContextStore.current.unpaid
 
     Component.onCompleted: HomeShell.start()
 
@@ -36,12 +37,29 @@ FocusScope {
             y: topBar.height
             width: parent.width - x
             height: parent.height - y
-            visible: home.usable && HomeShell.shut
+            visible: home.usable && HomeShell.shut && !home.unpaid
             iconName: "lock"
             title: qsTr("%1 tiene el servicio suspendido").arg(InstitutionContextStore.current.name)
             text: qsTr("Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.")
             busy: HomeShell.loading
             onRetryRequested: HomeShell.start()
+        }
+        LoadFailurePage {
+            readonly property bool pays: RoleContext.activeRole === Role.InstitutionAdmin
+
+            x: sidebar.width
+            y: topBar.height
+            width: parent.width - x
+            height: parent.height - y
+            visible: home.usable && HomeShell.shut && home.unpaid
+            iconName: "lock"
+            title: qsTr("%1 tiene el servicio suspendido por falta de pago").arg(InstitutionContextStore.current.name)
+            text: pays ? qsTr("Sus cursos vuelven apenas se regularice el pago. No se borró nada.")
+                : qsTr("Sus cursos vuelven apenas un administrador regularice el pago. No se borró nada.")
+            actionText: pays ? qsTr("Ir a Plan de la institución") : ""
+            busy: HomeShell.loading
+            onRetryRequested: HomeShell.start()
+            onActionRequested: HomeShell.goToSection("org_tvlo_plans")
         }
         LoadFailurePage {
             x: sidebar.width

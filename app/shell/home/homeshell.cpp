@@ -67,6 +67,9 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
             notification.type == "access_expired" || notification.type == "access_restored")
             start();
     });
+    // The browser or a colleague pays it.
+    m_paymentCheck.setInterval(std::chrono::seconds(20));
+    connect(&m_paymentCheck, &QTimer::timeout, this, [] { runDetached(shared<InstitutionContextStore>().checkCurrent()); });
     connect(&shared<PendingStoreLink>(), &PendingStoreLink::arrived, this, [this] { runDetached(openStoreLinks()); });
     connect(&shared<ShellNavigation>(), &ShellNavigation::sectionRequested, this, &HomeShell::goToSection);
 }
@@ -148,6 +151,10 @@ void HomeShell::followInstitution()
 {
     const QString institution = shared<InstitutionContextStore>().current().id;
     const QString before = std::exchange(m_institutionId, institution);
+    if (shared<InstitutionContextStore>().current().unpaid)
+        m_paymentCheck.start();
+    else
+        m_paymentCheck.stop();
     if (before.isEmpty() || before == institution || !isStaff(m_role) || !m_usable) {
         update();
         if (m_screenDue && !isShut())
@@ -218,8 +225,9 @@ void HomeShell::chooseInstitution(const QString &id)
 bool HomeShell::isShut() const
 {
     const UserInstitution &institution = shared<InstitutionContextStore>().current();
-    return isStaff(m_role) && !institution.id.isEmpty() && !institution.active &&
-        findSection(m_now.section, m_role).ofInstitution;
+    const Section section = findSection(m_now.section, m_role);
+    return isStaff(m_role) && !institution.id.isEmpty() &&
+        ((!institution.active && section.ofInstitution) || (institution.unpaid && section.needsPayment));
 }
 
 QUrl HomeShell::screen() const

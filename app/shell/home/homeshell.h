@@ -8,6 +8,7 @@
 #include "userstore.h"
 
 #include <QJSValue>
+#include <QTimer>
 #include <QUrl>
 #include <QVariantMap>
 
@@ -26,7 +27,7 @@ class HomeShell : public UserStore {
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
     /// The menu leads to the institutions' support.
     Q_PROPERTY(bool supported READ isSupported NOTIFY changed)
-    /// The section belongs to an institution that the operator has suspended or closed.
+    /// The section belongs to an institution that the operator has suspended or closed, or needs one that has paid.
     Q_PROPERTY(bool shut READ isShut NOTIFY changed)
 
     Q_PROPERTY(QString section READ section NOTIFY changed)
@@ -140,6 +141,7 @@ private:
     void update();
 
     LookUp m_lookUp;
+    QTimer m_paymentCheck; ///< runs while the institution's service is suspended until it pays
     QString m_userId;
     QPointer<RealtimeChannel> m_memberships;
     bool m_usable = false; ///< the person's roles are known

@@ -22,9 +22,11 @@ static QHash<QString, Section> readSections()
             if (permission.isEmpty())
                 qFatal("The section %s doesn't say which permission it needs, \"any\" or \"none\".", qPrintable(entry.key()));
             const QString parent = properties.take("parent").toString();
+            const bool needsPayment = properties.take("paid").toBool();
             const bool toOpener = properties.take("toOpener").toBool();
             sections[entry.key()] = {.screen = screen + ".qml",
                 .ofInstitution = permission != "none",
+                .needsPayment = needsPayment,
                 .permissions = permission == "none" || permission == "any" ? QStringList() : QStringList{permission},
                 .parent = parent,
                 .toOpener = toOpener,

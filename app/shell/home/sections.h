@@ -10,6 +10,7 @@
 struct Section {
     QString screen; ///< its file
     bool ofInstitution = true; ///< its staff are kept out while the institution is suspended
+    bool needsPayment = false; ///< also until it pays: it is about courses, which are out of reach then
     QStringList permissions; ///< what the institution's plan must have for its staff; none when every plan will do
     QString parent; ///< of a section that another one opens: where its way back leads
     bool toOpener = false; ///< unless it is known what opened it

@@ -8,6 +8,7 @@
 #include "notificationsstore.h"
 #include "once.h"
 #include "ornothing.h"
+#include "ownaccess.h"
 #include "receipt.h"
 #include "savefile.h"
 #include "snackbars.h"
@@ -33,7 +34,9 @@ QString Purchase::note() const
     if (order.isPaidInVain())
         return say(
             QT_TRANSLATE_NOOP("Purchase", "Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle."));
-    return pointless.isEmpty() && withdrawalStatus == "rejected" ? resolutionNote : pointless;
+    if (!pointless.isEmpty())
+        return pointless;
+    return withdrawalStatus == "rejected" && !resolutionNote.isEmpty() ? resolutionNote : shut.text();
 }
 
 bool Purchase::canCancel() const
@@ -68,6 +71,7 @@ static Task<QJsonArray> loadWithdrawals()
 /// Whoever pays them would get nothing for it. What can't be read now is read before they pay.
 static Task<> findPointless(QList<Purchase> &purchases)
 {
+    auto access = unlessItFails("COMPRAS", "acceso", shared<OwnAccess>().get());
     std::vector<Task<std::optional<OrderPayment>>> readings; // they go out together
     for (const Purchase &purchase : std::as_const(purchases)) {
         if (purchase.order.awaitsPayment())
@@ -79,6 +83,14 @@ static Task<> findPointless(QList<Purchase> &purchases)
             continue;
         if (const std::optional<OrderPayment> payment = co_await std::move(*reading++))
             purchase.pointless = payment->obstacle();
+    }
+    const AccessFacts facts = (co_await std::move(access)).value_or(AccessFacts());
+    for (Purchase &purchase : purchases) {
+        const Order &order = purchase.order;
+        const ProductAccess now =
+            accessTo({.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId}, facts);
+        if (order.status == "paid" && now.state > ProductAccess::Ended && !now.isHeld())
+            purchase.shut = now;
     }
 }
 

@@ -13,6 +13,7 @@ struct Purchase {
     Q_PROPERTY(QString withdrawalText READ withdrawalText)
     Q_PROPERTY(QString note READ note)
     Q_PROPERTY(QString pointless MEMBER pointless)
+    Q_PROPERTY(ProductAccess shut MEMBER shut)
     Q_PROPERTY(bool canCancel READ canCancel)
     Q_PROPERTY(bool canHide READ canHide)
 
@@ -21,13 +22,15 @@ public:
     Order order;
     QStringList contents; ///< the courses of a program or bundle
     QString pointless; ///< why it shouldn't be paid any more; empty when it should
+    ProductAccess shut; ///< of what is paid and was paused, blocked, suspended or withdrawn since
     // The newest request to take it back; without a code there is none.
     QString withdrawalCode;
     QString withdrawalStatus; ///< received, accepted or rejected
     QString resolutionNote;
 
     QString withdrawalText() const;
-    /// What became of an online payment, why nobody should pay it, or why a withdrawal was refused.
+    /// What became of an online payment, why nobody should pay it, why a withdrawal was refused, or why what is paid can't be
+    /// used.
     QString note() const;
     bool canCancel() const;
     /// Whoever has to get money back needs to find it.

@@ -1,24 +1,17 @@
 #include "suspendedinstitutions.h"
 
-#include "backendclient.h"
-#include "fields.h"
+#include "institutioncontextstore.h"
 #include "rolecontext.h"
 #include "studentlearning.h"
 
 static Task<QList<SuspendedInstitution>> loadWhereTeaching()
 {
-    const QJsonArray memberships = co_await backend()
-                                       .from("organization_members")
-                                       .select("organizations(id,name,is_active)")
-                                       .eq("user_id", backend().currentUserId())
-                                       .eq("role", "instructor")
-                                       .eq("is_active", true)
-                                       .rows();
+    InstitutionContextStore &context = shared<InstitutionContextStore>();
+    co_await context.check();
     QList<SuspendedInstitution> institutions;
-    for (const QJsonValue &row : memberships) {
-        const QJsonValue institution = row["organizations"];
-        if (institution["is_active"] == false)
-            institutions.append({.id = institution["id"].toString(), .name = institution["name"].toString(), .taught = true});
+    for (const UserInstitution &institution : context.all()) {
+        if (institution.roles.contains("instructor") && (!institution.active || institution.unpaid))
+            institutions.append({.id = institution.id, .name = institution.name, .taught = true});
     }
     co_return institutions;
 }
@@ -30,10 +23,24 @@ SuspendedInstitutionsState::SuspendedInstitutionsState()
               return shared<RoleContext>().activeRole() == Roles::Instructor ? loadWhereTeaching()
                                                                              : loadMySuspendedInstitutions();
           },
-          [this](const QList<SuspendedInstitution> &found) { m_institutions = found; })
+          [this](const QList<SuspendedInstitution> &found) { show(found); })
 {
+    m_check.setInterval(std::chrono::seconds(30)); // nobody is told when it has paid
+    connect(&m_check, &QTimer::timeout, this, [this] { m_lookUp.run(); });
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] { m_lookUp.run(); });
     m_lookUp.run();
+}
+
+void SuspendedInstitutionsState::show(const QList<SuspendedInstitution> &found)
+{
+    const bool isBack = found.size() < m_institutions.size();
+    m_institutions = found;
+    if (found.isEmpty())
+        m_check.stop();
+    else
+        m_check.start();
+    if (isBack)
+        Q_EMIT shared<StudentLearning>().accessChanged();
 }
 
 QList<SuspendedInstitution> SuspendedInstitutionsState::institutions() const

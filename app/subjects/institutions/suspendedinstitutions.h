@@ -3,6 +3,8 @@
 #include "lookup.h"
 #include "suspendedinstitution.h"
 
+#include <QTimer>
+
 /// Where the student learns or the instructor teaches, those that are suspended. Until they could be read there are none.
 class SuspendedInstitutionsState : public ScreenState {
     Q_OBJECT
@@ -17,7 +19,10 @@ public:
     QList<SuspendedInstitution> institutions() const;
 
 private:
+    void show(const QList<SuspendedInstitution> &found);
+
     LookUp m_lookUp;
+    QTimer m_check; ///< while there are any
     QString m_institutionId;
     QList<SuspendedInstitution> m_institutions;
 };

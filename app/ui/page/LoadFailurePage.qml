@@ -8,10 +8,13 @@ Item {
     property string iconName: "refresh-cw"
     property string title
     property string text
+    /// What helps, where trying again doesn't.
+    property string actionText
     /// It is being read again.
     property bool busy: false
 
     signal retryRequested
+    signal actionRequested
 
     Column {
         anchors.centerIn: parent
@@ -42,9 +45,14 @@ Item {
         }
         Button {
             anchors.horizontalCenter: parent.horizontalCenter
-            text: qsTr("Reintentar")
+            text: failure.actionText || qsTr("Reintentar")
             busy: failure.busy
-            onClicked: failure.retryRequested()
+            onClicked: {
+                if (failure.actionText)
+                    failure.actionRequested();
+                else
+                    failure.retryRequested();
+            }
         }
     }
 }

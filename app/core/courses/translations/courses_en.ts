@@ -22,6 +22,10 @@
         <source>crear el curso</source>
         <translation>create the course</translation>
     </message>
+    <message>
+        <source>La institución tiene el servicio suspendido por falta de pago.</source>
+        <translation>The institution&apos;s service is suspended for non-payment.</translation>
+    </message>
 </context>
 <context>
     <name>Enrolments</name>

@@ -22,6 +22,10 @@
         <source>crear el curso</source>
         <translation>criar o curso</translation>
     </message>
+    <message>
+        <source>La institución tiene el servicio suspendido por falta de pago.</source>
+        <translation>O serviço da instituição está suspenso por falta de pagamento.</translation>
+    </message>
 </context>
 <context>
     <name>Enrolments</name>

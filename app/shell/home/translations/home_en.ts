@@ -64,6 +64,22 @@
         <source>Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.</source>
         <translation>Its team and its students can&apos;t get in until Tavello reactivates it. Nothing was deleted.</translation>
     </message>
+    <message>
+        <source>%1 tiene el servicio suspendido por falta de pago</source>
+        <translation>The service of %1 is suspended for non-payment</translation>
+    </message>
+    <message>
+        <source>Sus cursos vuelven apenas se regularice el pago. No se borró nada.</source>
+        <translation>Its courses come back as soon as the payment is settled. Nothing was deleted.</translation>
+    </message>
+    <message>
+        <source>Sus cursos vuelven apenas un administrador regularice el pago. No se borró nada.</source>
+        <translation>Its courses come back as soon as an administrator settles the payment. Nothing was deleted.</translation>
+    </message>
+    <message>
+        <source>Ir a Plan de la institución</source>
+        <translation>Go to Institution plan</translation>
+    </message>
 </context>
 <context>
     <name>HomeSidebar</name>

@@ -64,6 +64,22 @@
         <source>Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.</source>
         <translation>A equipe e os alunos não podem entrar até que o Tavello o reative. Nada foi apagado.</translation>
     </message>
+    <message>
+        <source>%1 tiene el servicio suspendido por falta de pago</source>
+        <translation>O serviço de %1 está suspenso por falta de pagamento</translation>
+    </message>
+    <message>
+        <source>Sus cursos vuelven apenas se regularice el pago. No se borró nada.</source>
+        <translation>Os cursos voltam assim que o pagamento for regularizado. Nada foi apagado.</translation>
+    </message>
+    <message>
+        <source>Sus cursos vuelven apenas un administrador regularice el pago. No se borró nada.</source>
+        <translation>Os cursos voltam assim que um administrador regularizar o pagamento. Nada foi apagado.</translation>
+    </message>
+    <message>
+        <source>Ir a Plan de la institución</source>
+        <translation>Ir para Plano da instituição</translation>
+    </message>
 </context>
 <context>
     <name>HomeSidebar</name>
