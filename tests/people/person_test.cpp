@@ -113,7 +113,7 @@ private Q_SLOTS:
         QTRY_VERIFY(!theirs.changing().busy);
         mine.restrictTo("blocked", "Compartió su clave"); // which would bring the student back among the people
         QTRY_VERIFY(!mine.changing().busy);
-        QVERIFY(mine.changing().failure().startsWith("Otra persona"));
+        QVERIFY(mine.changing().failure().contains("Pidió la baja"));
         QCOMPARE(mine.property("now").value<StudentStanding>().restriction, QString("removed"));
         QCOMPARE(count("student_restrictions where kind = 'removed' and user_id = '" + student + '\''), 1);
     }

@@ -86,7 +86,7 @@ private Q_SLOTS:
         decisions().approve(energy); // before this program hears of it
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(energy));
         QCOMPARE(status(), "changes_requested");
-        QVERIFY2(snackBars().current().text.contains("cambió de estado"), qPrintable(snackBars().current().text));
+        QVERIFY2(snackBars().current().text.contains("Estado: Cambios pedidos"), qPrintable(snackBars().current().text));
     }
 
     void aDecisionIsAboutTheTextThatWasRead()
@@ -116,7 +116,7 @@ private Q_SLOTS:
         enter("coordinacion");
         m_server->database().run("update courses set is_published = false where id = ?", {energy});
         decisions().sendBack(energy, "Falta una evaluación."); // the question said that it is on sale
-        QTRY_VERIFY(decisions().asked().failure().contains("cambió de estado"));
+        QTRY_VERIFY(decisions().asked().failure().contains("Publicado: no"));
         m_server->database().run("update courses set is_published = true where id = ?", {energy});
         QTRY_VERIFY(CourseDecisions::isPublished(energy));
         decisions().sendBack(energy, "Falta una evaluación.");

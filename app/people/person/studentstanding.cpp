@@ -3,9 +3,12 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "formrow.h"
 #include "institutioncontextstore.h"
+#include "names.h"
 #include "once.h"
 #include "snackbars.h"
+#include "states.h"
 
 QString StudentStanding::sinceText() const
 {
@@ -44,6 +47,18 @@ void StudentStandingState::restrictTo(const QString &restriction, const QString 
     act(m_changing, [this, restriction, reason] { return change(restriction, reason); }, backendErrorOrConnectionText);
 }
 
+static QJsonObject shownState(const StudentStanding &standing)
+{
+    return {{"state", QJsonArray{standing.restriction, standing.reason}}};
+}
+
+static const FieldNames stateNames{.context = "StudentStandingState",
+    .names = {{"state", QT_TRANSLATE_NOOP("StudentStandingState", "Estado")}},
+    .say = [](const QString &, const QJsonValue &state) {
+        const QString restriction = state[0].toString();
+        return joined({stateOf("student", restriction.isEmpty() ? "active" : restriction).text, state[1].toString()}, ", ");
+    }};
+
 Task<> StudentStandingState::change(QString restriction, QString reason)
 {
     StudentStanding now;
@@ -54,10 +69,7 @@ Task<> StudentStandingState::change(QString restriction, QString reason)
     const auto send = [&]() -> Task<> {
         if (co_await isDone()) // by a colleague
             co_return;
-        if (now.restriction != m_now.restriction || now.reason != m_now.reason) {
-            m_now = now;
-            throw Refusal([] { return tr("Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora."); });
-        }
+        requireSeen(shownState(std::exchange(m_now, now)), shownState(now), stateNames); // not what a colleague did since
         if (restriction.isEmpty())
             now = co_await whileShown(ask("org_lift_student_restriction", {{"p_reason", reason}}));
         else

@@ -15,6 +15,7 @@
 #include "nextsignal.h"
 #include "once.h"
 #include "snackbars.h"
+#include "states.h"
 
 #include <QCryptographicHash>
 #include <QJsonDocument>
@@ -136,6 +137,13 @@ static Task<> requireSameText(QString courseId)
     requireSeen(seen, now, names);
 }
 
+static const FieldNames stateNames{.context = "CourseDecisions",
+    .names = {{"status", QT_TRANSLATE_NOOP("CourseDecisions", "Estado")},
+        {"published", QT_TRANSLATE_NOOP("CourseDecisions", "Publicado")}},
+    .say = [](const QString &column, const QJsonValue &value) {
+        return column == "status" ? stateOf("course", value.toString()).text : QString();
+    }};
+
 Task<> CourseDecisions::review(QString courseId, QString status, QString feedback)
 {
     const Course seen = shared<CoursesStore>().find(courseId).value_or(Course());
@@ -160,8 +168,8 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
         shared<CoursesStore>().showWritten(*now);
         if ((*now)["approval_status"] == status && textOf((*now)["approval_feedback"]) == feedback)
             co_return true;
-        if ((*now)["approval_status"] != seen.approvalStatus || (*now)["is_published"] != seen.isPublished)
-            throw Refusal([] { return tr("El curso cambió de estado mientras tanto. Fijate cómo está ahora."); });
+        requireSeen({{"status", seen.approvalStatus}, {"published", seen.isPublished}},
+            {{"status", (*now)["approval_status"]}, {"published", (*now)["is_published"]}}, stateNames);
         co_return false;
     };
     if (!co_await ::decideOnce(status + ' ' + courseId, send, isDone))

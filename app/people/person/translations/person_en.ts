@@ -596,8 +596,8 @@
         <translation>Access restored.</translation>
     </message>
     <message>
-        <source>Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora.</source>
-        <translation>Somebody else changed the access meanwhile. See how it is now.</translation>
+        <source>Estado</source>
+        <translation>Status</translation>
     </message>
 </context>
 </TS>

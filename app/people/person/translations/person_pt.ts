@@ -596,8 +596,8 @@
         <translation>Acesso restaurado.</translation>
     </message>
     <message>
-        <source>Otra persona cambió el acceso mientras tanto. Fijate cómo está ahora.</source>
-        <translation>Outra pessoa mudou o acesso nesse meio-tempo. Veja como está agora.</translation>
+        <source>Estado</source>
+        <translation>Estado</translation>
     </message>
 </context>
 </TS>

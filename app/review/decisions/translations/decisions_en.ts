@@ -4,10 +4,6 @@
 <context>
     <name>CourseDecisions</name>
     <message>
-        <source>El curso cambió de estado mientras tanto. Fijate cómo está ahora.</source>
-        <translation>The course&apos;s status changed meanwhile. See how it is now.</translation>
-    </message>
-    <message>
         <source>No tenés permisos para revisar este curso, o ya no existe.</source>
         <translation>You are not allowed to review this course, or it no longer exists.</translation>
     </message>
@@ -136,6 +132,14 @@
     <message>
         <source>otra persona</source>
         <translation>somebody else</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Publicado</source>
+        <translation>Published</translation>
     </message>
 </context>
 <context>

@@ -4,10 +4,6 @@
 <context>
     <name>CourseDecisions</name>
     <message>
-        <source>El curso cambió de estado mientras tanto. Fijate cómo está ahora.</source>
-        <translation>O curso mudou de estado enquanto isso. Veja como está agora.</translation>
-    </message>
-    <message>
         <source>No tenés permisos para revisar este curso, o ya no existe.</source>
         <translation>Você não tem permissão para revisar este curso, ou ele não existe mais.</translation>
     </message>
@@ -136,6 +132,14 @@
     <message>
         <source>otra persona</source>
         <translation>outra pessoa</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Estado</translation>
+    </message>
+    <message>
+        <source>Publicado</source>
+        <translation>Publicado</translation>
     </message>
 </context>
 <context>
