@@ -134,6 +134,7 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         InstitutionLogoState logo;
         logo.setProperty("institutionId", id);
         logo.setProperty("variant", "light");
+        logo.setProperty("url", page.property("logos").toMap()["light"]);
         connect(&logo, &InstitutionLogoState::stored, &page, [&](const QString &url) {
             page.takeLogo("light", url);
             logo.setProperty("url", url);
@@ -165,6 +166,12 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         const QImage kept = wait(loadPicture(part));
         QCOMPARE(kept.size(), QSize(15, 10));
         QCOMPARE(kept.pixelColor(7, 5), Qt::blue);
+
+        // A colleague's new one stays.
+        m_service->database().run("update organizations set logo_light_url = 'https://x.test/nuevo.png' where id = ?", {id});
+        logo.remove();
+        QTRY_VERIFY(logo.changing().failure().contains("Logo: otro"));
+        QCOMPARE(page.property("logos").toMap()["light"].toString(), "https://x.test/nuevo.png");
 
         m_service->disturb({{"call", "functions/delete-org-logo"}, {"times", 1}, {"lose", true}});
         logo.remove();

@@ -2,6 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "formrow.h"
 #include "institutionimages.h"
 #include "nextsignal.h"
 #include "once.h"
@@ -59,9 +60,22 @@ Task<> InstitutionLogoState::pick()
     snackBars().show(tr("Logo actualizado."), SnackBars::Success);
 }
 
+Task<QString> InstitutionLogoState::requireSame()
+{
+    static const FieldNames names{.context = "InstitutionLogoState",
+        .names = {{"logo", QT_TRANSLATE_NOOP("InstitutionLogoState", "Logo")}},
+        .say = [](const QString &, const QJsonValue &) { return tr("otro, que se subió mientras tanto"); }};
+    const QString seen = m_url, now = co_await whileShown(loadLogo(m_institutionId, m_variant));
+    if (!now.isEmpty() && now != seen) {
+        Q_EMIT stored(now);
+        requireSeen({{"logo", seen}}, {{"logo", now}}, names);
+    }
+    co_return QString(now);
+}
+
 Task<> InstitutionLogoState::upload(QByteArray picture, QString fileName)
 {
-    const QString before = co_await whileShown(loadLogo(m_institutionId, m_variant)); // a colleague may have changed it
+    const QString before = co_await requireSame();
     QString url;
     const auto send = [&]() -> Task<> {
         url = co_await whileShown(uploadInstitutionImage(m_institutionId, m_variant, picture, fileName));
@@ -122,7 +136,10 @@ void InstitutionLogoState::remove()
 
 Task<> InstitutionLogoState::takeAway()
 {
-    const auto send = [this]() -> Task<> { co_await whileShown(deleteInstitutionLogo(m_institutionId, m_variant)); };
+    const auto send = [this]() -> Task<> {
+        co_await requireSame();
+        co_await whileShown(deleteInstitutionLogo(m_institutionId, m_variant));
+    };
     const auto isGone = [this]() -> Task<bool> {
         co_return (co_await whileShown(loadLogo(m_institutionId, m_variant))).isEmpty();
     };

@@ -36,6 +36,8 @@ private:
     Task<> cut(QRect part);
     Task<> upload(QByteArray picture, QString fileName);
     Task<> takeAway();
+    /// Gives the one that the institution has of its own. Refuses when a colleague has stored another one than is shown.
+    Task<QString> requireSame();
 
     QString m_institutionId;
     QString m_variant;

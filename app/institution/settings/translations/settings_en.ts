@@ -98,6 +98,14 @@
         <source>Logo eliminado.</source>
         <translation>Logo deleted.</translation>
     </message>
+    <message>
+        <source>Logo</source>
+        <translation>Logo</translation>
+    </message>
+    <message>
+        <source>otro, que se subió mientras tanto</source>
+        <translation>another one, uploaded meanwhile</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionPlanCard</name>

@@ -98,6 +98,14 @@
         <source>Logo eliminado.</source>
         <translation>Logo excluído.</translation>
     </message>
+    <message>
+        <source>Logo</source>
+        <translation>Logo</translation>
+    </message>
+    <message>
+        <source>otro, que se subió mientras tanto</source>
+        <translation>outro, enviado enquanto isso</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionPlanCard</name>
