@@ -25,9 +25,9 @@ QString namesOf(const QStringList &all)
 
 Task<QStringList> loadOrders(QString institutionId, QString currency)
 {
-    auto waiting =
-        backend().from("orders").select("id, organization_id, course_id, program_id, bundle_id, courses(name), "
-                                        "programs(name), bundles(name), student:profiles!orders_user_id_fkey(full_name, email)");
+    auto waiting = backend().from("orders").select(
+        "id, organization_id, status, gateway_status, course_id, program_id, bundle_id, courses(name), "
+        "programs(name), bundles(name), student:profiles!orders_user_id_fkey(full_name, email)");
     waiting.eq("organization_id", institutionId)
         .eq("currency", currency)
         .eq("status", "pending")
@@ -35,6 +35,8 @@ Task<QStringList> loadOrders(QString institutionId, QString currency)
     waiting.anyOf("expires_at.is.null,expires_at.gt." + Clock::now().toUTC().toString(Qt::ISODate));
     QStringList orders;
     for (const Order &order : parseRows(co_await allRows(waiting), parseOrder)) {
+        if (order.isInProcess()) // it was paid
+            continue;
         orders.append(joined({order.productName.isEmpty() ? order.kindText() : order.productName,
                                  order.studentName.isEmpty() ? order.studentEmail : order.studentName},
             ", "));

@@ -92,7 +92,7 @@ Page {
             TextColumn { title: qsTr("Concepto"); text: row => row.productName; note: row => row.kindText }
             TextColumn { title: qsTr("Origen"); width: 190; text: row => row.methodText }
             NumberColumn { title: qsTr("Monto"); width: 130; text: row => row.amountText; sortKey: "amount" }
-            BadgeColumn { title: qsTr("Estado"); width: 160; kind: "order"; code: row => row.status }
+            BadgeColumn { title: qsTr("Estado"); width: 160; kind: "order"; code: row => row.isInProcess ? "in_process" : row.status }
         }
     }
 }

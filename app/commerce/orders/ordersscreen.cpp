@@ -97,7 +97,10 @@ QString OrdersScreenState::reviewText(const Order &order)
                        ? tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya había vencido: no tiene el acceso.")
                        : tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya estaba cancelada: no tiene el acceso."))
                    .arg(buyerOf(order), order.amountText(), productOf(order)) +
-            "\n\n" + tr("Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago.");
+            "\n\n" +
+            (order.isExtension()
+                    ? tr("Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.")
+                    : tr("Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago."));
     if (order.gatewayStatus == "refunded" || order.gatewayStatus == "charged_back")
         return tr(
             "Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a \"%4\" y no lo paga de otra forma, quitáselo en Base de usuarios.")
@@ -409,7 +412,8 @@ Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString
         snackBars().show(
             SnackBar{.text = done, .look = SnackBar::Success, .duration = std::chrono::seconds(accessStays ? 8 : 4)});
     } else {
-        snackBars().show(tr("Otro admin ya lo resolvió."), SnackBars::Neutral);
+        snackBars().show(
+            outcome.status == "accepted" ? tr("Otro admin ya lo aceptó.") : tr("Otro admin ya lo rechazó."), SnackBars::Neutral);
     }
     if (!request.order.id.isEmpty())
         co_await whileShown(renew(request.order.id));

@@ -447,6 +447,18 @@
         <source>ya está abierto</source>
         <translation>it is open already</translation>
     </message>
+    <message>
+        <source>Otro admin ya lo aceptó.</source>
+        <translation>Another administrator has already accepted it.</translation>
+    </message>
+    <message>
+        <source>Otro admin ya lo rechazó.</source>
+        <translation>Another administrator has already rejected it.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.</source>
+        <translation>Refund them from your Mercado Pago account, or give them the time that they paid for as a courtesy in User base.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>

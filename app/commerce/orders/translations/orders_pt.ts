@@ -447,6 +447,18 @@
         <source>ya está abierto</source>
         <translation>já está aberto</translation>
     </message>
+    <message>
+        <source>Otro admin ya lo aceptó.</source>
+        <translation>Outro administrador já aceitou.</translation>
+    </message>
+    <message>
+        <source>Otro admin ya lo rechazó.</source>
+        <translation>Outro administrador já rejeitou.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.</source>
+        <translation>Reembolse pela sua conta do Mercado Pago, ou dê o tempo pago como cortesia em Base de usuários.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
