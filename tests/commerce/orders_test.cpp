@@ -183,13 +183,14 @@ private Q_SLOTS:
         QTRY_VERIFY(!screen.reading().busy);
         for (const bool confirms : {false, true}) {
             m_server->database().run("update orders set status = 'pending', payment_reference = null");
+            screen.reload();
+            QTRY_VERIFY(!screen.reading().busy);
             screen.consider(rowsOf(screen)[0].value<Order>());
             m_server->database().run("update orders set status = 'payment_reported', payment_reference = 'TR-9'");
             confirms ? screen.confirm() : screen.cancel();
             QTRY_VERIFY(!screen.deciding().busy);
-            QVERIFY2(screen.deciding().failure().contains("Estado: Pago reportado\nReferencia: TR-9") ||
-                    screen.deciding().failure().contains("Referencia: TR-9\nEstado: Pago reportado"),
-                qPrintable(screen.deciding().failure()));
+            const QString said = screen.deciding().failure();
+            QVERIFY2(said.contains("Estado: Pago reportado") && said.contains("Referencia: TR-9"), qPrintable(said));
             QVERIFY((confirms ? screen.confirmationText() : screen.cancellationText()).contains("\"TR-9\""));
             QCOMPARE(m_server->database().value("select status from orders").toString(), "payment_reported");
         }

@@ -1,6 +1,7 @@
 add_feature(commerce/orders
     SOURCES
         desksale.cpp desksale.h
+        ordercase.cpp ordercase.h
         orderqueries.cpp orderqueries.h
         ordersscreen.cpp ordersscreen.h
     QML

@@ -6,28 +6,11 @@
 #include "clock.h"
 #include "formrow.h"
 #include "institutioncontextstore.h"
-#include "names.h"
 #include "notificationsstore.h"
 #include "once.h"
-#include "ornothing.h"
 #include "plandialogs.h"
-#include "productaccess.h"
-#include "purchasecheck.h"
 #include "snackbars.h"
 #include "states.h"
-#include "withdrawnproducts.h"
-
-static QString buyerOf(const Order &order)
-{
-    return !order.studentName.trimmed().isEmpty() ? order.studentName
-        : !order.studentEmail.isEmpty()           ? order.studentEmail
-                                                  : OrdersScreenState::tr("el alumno");
-}
-
-static QString productOf(const Order &order)
-{
-    return order.productName.isEmpty() ? order.kindText() : order.productName;
-}
 
 /// As the bank's list may write it.
 static QString spellingsOf(const Order &order)
@@ -84,37 +67,6 @@ Order OrdersScreenState::strayPayment() const
     return {};
 }
 
-bool OrdersScreenState::needsReview(const Order &order)
-{
-    return order.isPaidInVain() || !order.gatewayIssue.isEmpty();
-}
-
-QString OrdersScreenState::reviewText(const Order &order)
-{
-    const QString issue = QString(order.gatewayIssue).replace('_', ' ');
-    if (order.isPaidInVain())
-        return (order.status == "expired"
-                       ? tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya había vencido: no tiene el acceso.")
-                       : tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya estaba cancelada: no tiene el acceso."))
-                   .arg(buyerOf(order), order.amountText(), productOf(order)) +
-            "\n\n" +
-            (order.isExtension()
-                    ? tr("Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.")
-                    : tr("Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago."));
-    if (order.gatewayStatus == "refunded" || order.gatewayStatus == "charged_back")
-        return tr(
-            "Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a \"%4\" y no lo paga de otra forma, quitáselo en Base de usuarios.")
-            .arg(order.amountText(), buyerOf(order), issue, productOf(order));
-    if (order.gatewayStatus == "rejected" || order.gatewayStatus == "cancelled")
-        return tr("Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.")
-            .arg(issue, buyerOf(order));
-    if (order.awaitsPayment())
-        return tr(
-            "Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.")
-            .arg(issue, order.amountText());
-    return tr("Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.").arg(issue);
-}
-
 void OrdersScreenState::followInstitution()
 {
     const QString current = shared<InstitutionContextStore>().current().id;
@@ -146,132 +98,15 @@ QString OrdersScreenState::nextReported(const QString &orderId) const
     return next == orders.end() ? QString() : next->id;
 }
 
-QString OrderCase::obstacle() const
-{
-    if (isWithdrawn)
-        return OrdersScreenState::tr(
-            "\"%1\" está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.")
-            .arg(productOf(order), buyerOf(order));
-    if (isBlocked)
-        return OrdersScreenState::tr(
-            "%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a \"%2\". Restaurale el acceso antes de validar, o cancelá la orden.")
-            .arg(buyerOf(order), productOf(order));
-    if (isPointless)
-        return OrdersScreenState::tr(
-            "%1 ya tiene \"%2\" por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.")
-            .arg(buyerOf(order), productOf(order));
-    return {};
-}
-
-static QString paymentText(const Order &order)
-{
-    if (order.paymentMethod != "bank_transfer")
-        return OrdersScreenState::tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
-    return order.paymentReference.isEmpty()
-        ? OrdersScreenState::tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.")
-              .arg(order.amountText())
-        : OrdersScreenState::tr(
-              "Confirmás que la transferencia de %1 con la referencia \"%2\" ya está acreditada en la cuenta de tu institución.")
-              .arg(order.amountText(), order.paymentReference);
-}
-
-static QString accessText(const OrderCase &some)
-{
-    const Order &order = some.order;
-    const QString buyer = buyerOf(order), product = productOf(order);
-    if (order.isExtension())
-        return OrdersScreenState::tr("Esto alarga el acceso de %1 a \"%2\". ¿Continuar?").arg(buyer, product);
-    if (some.release.isPending())
-        return OrdersScreenState::tr("Esto inscribe a %1 en \"%2\", que se abre el %3. ¿Continuar?")
-            .arg(buyer, product, some.release.dayText());
-    return (order.productKind == "program"
-            ? OrdersScreenState::tr("Esto inscribe a %1 en el programa \"%2\" y le da acceso inmediato a sus cursos. ¿Continuar?")
-            : OrdersScreenState::tr("Esto inscribe a %1 en el curso \"%2\" y le da acceso inmediato. ¿Continuar?"))
-        .arg(buyer, product);
-}
-
-QString OrdersScreenState::confirmationText() const
-{
-    const QString payment = paymentText(m_case.order), obstacle = m_case.obstacle();
-    const QString processing =
-        m_case.order.isInProcess() ? tr("Hay un pago en línea en proceso: si se acredita, la orden se valida sola.") : QString();
-    const bool isClear = m_case.isRead && obstacle.isEmpty(); // nothing is promised unread
-    return joined({processing, isClear ? payment + ' ' + accessText(m_case) : payment, obstacle}, "\n\n");
-}
-
-QString OrdersScreenState::cancellationText() const
-{
-    const Order &order = m_case.order;
-    const QString reported = order.paymentReference.isEmpty()
-        ? tr("%1 informó que ya pagó.").arg(buyerOf(order))
-        : tr("%1 informó que ya pagó, con la referencia \"%2\".").arg(buyerOf(order), order.paymentReference);
-    return joined(
-        {order.status == "payment_reported" ? reported : QString(),
-            order.isInProcess()
-                ? tr("Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.")
-                      .arg(buyerOf(order))
-                : QString(),
-            tr("Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de \"%1\"?")
-                .arg(productOf(order))},
-        "\n\n");
-}
-
-static Task<OrderCase> loadCase(QString institutionId, QString orderId)
-{
-    OrderCase found{.order = co_await loadOrder(orderId)};
-    const Order &order = found.order;
-    if (!order.awaitsPayment())
-        co_return std::move(found);
-    auto withdrawals = loadWithdrawals(institutionId);
-    auto blocked = orNothing("ORD", isBlocked(institutionId, order.studentId));
-    auto pointless = orNothing("ORD", givesNothing(order));
-    found.release = co_await orNothing("ORD", shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId));
-    found.isWithdrawn = (co_await std::move(withdrawals)).holds(order.productKind, order.productId);
-    found.isBlocked = co_await std::move(blocked);
-    found.isPointless = co_await std::move(pointless);
-    found.isRead = true;
-    co_return std::move(found);
-}
-
 void OrdersScreenState::consider(const Order &order)
 {
     m_case = {.order = order};
-    read(m_looking, loadCase(m_institutionId, order.id), [this](const OrderCase &now) {
+    read(m_looking, loadOrderCase(m_institutionId, order.id), [this](const OrderCase &now) {
         // What the question said of the order itself stays: who has read that is told what is new when they answer.
         const Order asked = m_case.order;
         m_case = now;
         m_case.order = asked;
     });
-}
-
-static const FieldNames caseNames{"OrdersScreenState",
-    {
-        {"status", QT_TRANSLATE_NOOP("OrdersScreenState", "Estado")},
-        {"amount", QT_TRANSLATE_NOOP("OrdersScreenState", "Importe")},
-        {"reference", QT_TRANSLATE_NOOP("OrdersScreenState", "Referencia")},
-        {"product", QT_TRANSLATE_NOOP("OrdersScreenState", "Producto")},
-        {"opens", QT_TRANSLATE_NOOP("OrdersScreenState", "Se abre el")},
-    },
-    [](const QString &column, const QJsonValue &value) {
-        return column == "status"                              ? stateOf("order", value.toString()).text
-            : column == "access" && value.toString().isEmpty() ? OrdersScreenState::tr("Ahora el pago sí le da acceso.")
-            : column == "opens" && value.toString().isEmpty()  ? OrdersScreenState::tr("ya está abierto")
-                                                               : QString();
-    }};
-
-/// What a question says of an order.
-static QJsonObject valuesOf(const Order &order)
-{
-    return {{"status", order.isInProcess() ? "in_process" : order.status}, {"amount", order.amountText()},
-        {"reference", order.paymentReference}, {"product", productOf(order)}};
-}
-
-static QJsonObject valuesOf(const OrderCase &some)
-{
-    QJsonObject values = valuesOf(some.order);
-    values["access"] = some.obstacle();
-    values["opens"] = some.release.dayText();
-    return values;
 }
 
 void OrdersScreenState::confirm()
@@ -281,13 +116,11 @@ void OrdersScreenState::confirm()
 
 Task<> OrdersScreenState::confirmConsidered()
 {
-    OrderCase seen = m_case;
-    m_case = co_await whileShown(loadCase(m_institutionId, seen.order.id));
-    if (!seen.isRead) // nothing was promised yet
-        seen.release = m_case.release;
+    const OrderCase question = m_case;
+    m_case = co_await whileShown(loadOrderCase(m_institutionId, question.order.id));
     const Order order = m_case.order;
-    if (order.awaitsPayment()) // otherwise it is told below who was faster
-        requireSeen(valuesOf(seen), valuesOf(m_case), caseNames);
+    m_orders.update(order);
+    m_case.requireSeen(question);
     const QString done = order.isExtension() ? tr("Pago validado: %1 tiene más tiempo de acceso.")
         : m_case.release.isPending() ? tr("Pago validado: %1 quedó inscripto y entra el %2.").arg("%1", m_case.release.dayText())
         : order.productKind == "program" ? tr("Pago validado: %1 quedó inscripto en el programa.")
@@ -302,11 +135,11 @@ void OrdersScreenState::cancel()
 
 Task<> OrdersScreenState::cancelConsidered()
 {
-    const Order seen = m_case.order, now = co_await whileShown(loadOrder(seen.id));
-    m_case.order = now;
-    if (now.awaitsPayment())
-        requireSeen(valuesOf(seen), valuesOf(now), caseNames);
-    co_await decide(now, "cancel_order", "cancelled", tr("Orden cancelada."));
+    const Order question = m_case.order;
+    m_case.order = co_await whileShown(loadOrder(question.id));
+    m_orders.update(m_case.order);
+    m_case.requireSeen(question);
+    co_await decide(m_case.order, "cancel_order", "cancelled", tr("Orden cancelada."));
 }
 
 Task<> OrdersScreenState::decide(Order order, QString procedure, QString status, QString done)

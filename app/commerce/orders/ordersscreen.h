@@ -1,23 +1,10 @@
 #pragma once
 
+#include "ordercase.h"
 #include "orderqueries.h"
-#include "releaseinfo.h"
 #include "rows.h"
 #include "screenstate.h"
 #include "shownrows.h"
-
-/// An order that is being decided, with what its payment gives the buyer.
-struct OrderCase {
-    Order order;
-    bool isRead = false; ///< what follows is known
-    ReleaseInfo release;
-    bool isBlocked = false; ///< the buyer
-    bool isWithdrawn = false; ///< the product
-    bool isPointless = false; ///< they have it for as long anyhow
-
-    /// Why the payment would give them nothing, and what to do about that; empty when it does.
-    QString obstacle() const;
-};
 
 /// What people bought from the institution. Those who wait for a payment to be confirmed come first.
 class OrdersScreenState : public ScreenState {
@@ -52,10 +39,8 @@ public:
     /// The next one whose payment was reported, behind an order: what the person wants to look at after a decision. Empty when
     /// there is none.
     Q_INVOKABLE QString nextReported(const QString &orderId) const;
-    /// Something about an online payment that only people can settle.
-    Q_INVOKABLE static bool needsReview(const Order &order);
-    /// What happened with it, and what to do.
-    Q_INVOKABLE static QString reviewText(const Order &order);
+    Q_INVOKABLE static bool needsReview(const Order &order) { return ::needsReview(order); }
+    Q_INVOKABLE static QString reviewText(const Order &order) { return ::reviewText(order); }
     /// The first of the stray payments.
     Q_INVOKABLE Order strayPayment() const;
 
@@ -66,8 +51,8 @@ public:
     int withdrawalCount() const { return int(m_withdrawals.all().size()); }
     const Reading &withdrawalReading() const { return m_withdrawalReading; }
     const Action &deciding() const { return m_deciding; }
-    QString confirmationText() const;
-    QString cancellationText() const;
+    QString confirmationText() const { return m_case.confirmationText(); }
+    QString cancellationText() const { return m_case.cancellationText(); }
 
 Q_SIGNALS:
     void counted();

@@ -100,6 +100,133 @@
     </message>
 </context>
 <context>
+    <name>OrderCase</name>
+    <message>
+        <source>el alumno</source>
+        <translation>the student</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
+        <translation>&quot;%1&quot; has been withdrawn by Tavello: %2 couldn&apos;t open it. Validate the payment when it is back, or cancel the order.</translation>
+    </message>
+    <message>
+        <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
+        <translation>%1’s access to your institution is blocked: they won’t be able to enter “%2”. Restore their access before you confirm, or cancel the order.</translation>
+    </message>
+    <message>
+        <source>%1 ya tiene &quot;%2&quot; por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>%1 already has “%2” for at least as long: this payment gives them nothing. Refund it if you have received it, and cancel the order.</translation>
+    </message>
+    <message>
+        <source>Confirmás que tu institución ya recibió el pago de %1.</source>
+        <translation>You confirm that your institution has received the payment of %1.</translation>
+    </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.</source>
+        <translation>You confirm that the transfer of %1 is in your institution&apos;s account.</translation>
+    </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
+        <translation>You confirm that the transfer of %1 with the reference &quot;%2&quot; is in your institution&apos;s account.</translation>
+    </message>
+    <message>
+        <source>Esto alarga el acceso de %1 a &quot;%2&quot;. ¿Continuar?</source>
+        <translation>This lengthens the access of %1 to &quot;%2&quot;. Continue?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
+        <translation>This enrols %1 in &quot;%2&quot;, which opens on %3. Continue?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
+        <translation>This enrols %1 in the programme &quot;%2&quot;, with access to its courses at once. Go on?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
+        <translation>This enrols %1 in the course &quot;%2&quot;, with access at once. Go on?</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
+        <translation>An online payment is in process: if it is credited, the order is confirmed by itself.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó.</source>
+        <translation>%1 reported that they have paid.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó, con la referencia &quot;%2&quot;.</source>
+        <translation>%1 reported that they have paid, with the reference “%2”.</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
+        <translation>An online payment is in process: if it is credited afterwards, %1 has paid for nothing and you have to refund them.</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
+        <translation>You are about to cancel this order without enrolling the student. If they have already paid, refund them outside the platform. Cancel the order of &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Importe</source>
+        <translation>Amount</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Reference</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Product</translation>
+    </message>
+    <message>
+        <source>Se abre el</source>
+        <translation>Opens on</translation>
+    </message>
+    <message>
+        <source>Ahora el pago sí le da acceso.</source>
+        <translation>The payment does give them access now.</translation>
+    </message>
+    <message>
+        <source>ya está abierto</source>
+        <translation>it is open already</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
+        <translation>%1 paid %2 online for “%3” when the order had already expired: they don’t have the access.</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya estaba cancelada: no tiene el acceso.</source>
+        <translation>%1 paid %2 online for “%3” when the order was already cancelled: they don’t have the access.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.</source>
+        <translation>Refund them from your Mercado Pago account, or give them the time that they paid for as a courtesy in User base.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago.</source>
+        <translation>Refund them from your Mercado Pago account, or enrol them and confirm the new order with this payment.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a &quot;%4&quot; y no lo paga de otra forma, quitáselo en Base de usuarios.</source>
+        <translation>Mercado Pago refunded %1 to %2 (%3). If they still have access to “%4” and don’t pay in another way, take it away in User base.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.</source>
+        <translation>Mercado Pago didn’t accept the payment (%1): nothing was charged, and there is nothing to refund. %2 can pay again.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.</source>
+        <translation>Mercado Pago couldn’t take this order as paid (%1). See in your Mercado Pago account how much has arrived: if it is %2, confirm the order; if not, refund it and cancel the order.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
+        <translation>Mercado Pago reported something about this payment (%1). See in your Mercado Pago account how it stands.</translation>
+    </message>
+</context>
+<context>
     <name>OrdersScreen</name>
     <message>
         <source>Validar pago y dar de alta</source>
@@ -284,26 +411,6 @@
 <context>
     <name>OrdersScreenState</name>
     <message>
-        <source>el alumno</source>
-        <translation>the student</translation>
-    </message>
-    <message>
-        <source>Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.</source>
-        <translation>You confirm that the transfer of %1 is in your institution&apos;s account.</translation>
-    </message>
-    <message>
-        <source>Confirmás que tu institución ya recibió el pago de %1.</source>
-        <translation>You confirm that your institution has received the payment of %1.</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>This enrols %1 in the programme &quot;%2&quot;, with access to its courses at once. Go on?</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>This enrols %1 in the course &quot;%2&quot;, with access at once. Go on?</translation>
-    </message>
-    <message>
         <source>Pago validado: %1 quedó inscripto en el programa.</source>
         <translation>Payment confirmed: %1 is enrolled in the programme.</translation>
     </message>
@@ -340,112 +447,12 @@
         <translation>&quot;%1&quot; no longer has a pricing plan, and without one nobody knows how long the access lasts. Assign one in Catalogue and confirm the payment again.</translation>
     </message>
     <message>
-        <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
-        <translation>You confirm that the transfer of %1 with the reference &quot;%2&quot; is in your institution&apos;s account.</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
-        <translation>This enrols %1 in &quot;%2&quot;, which opens on %3. Continue?</translation>
-    </message>
-    <message>
-        <source>Esto alarga el acceso de %1 a &quot;%2&quot;. ¿Continuar?</source>
-        <translation>This lengthens the access of %1 to &quot;%2&quot;. Continue?</translation>
-    </message>
-    <message>
         <source>Pago validado: %1 tiene más tiempo de acceso.</source>
         <translation>Payment confirmed: %1 has more time of access.</translation>
     </message>
     <message>
-        <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
-        <translation>%1’s access to your institution is blocked: they won’t be able to enter “%2”. Restore their access before you confirm, or cancel the order.</translation>
-    </message>
-    <message>
         <source>Pago validado: %1 quedó inscripto y entra el %2.</source>
         <translation>Payment confirmed: %1 is enrolled and gets in on %2.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
-        <translation>&quot;%1&quot; has been withdrawn by Tavello: %2 couldn&apos;t open it. Validate the payment when it is back, or cancel the order.</translation>
-    </message>
-    <message>
-        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
-        <translation>%1 paid %2 online for “%3” when the order had already expired: they don’t have the access.</translation>
-    </message>
-    <message>
-        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya estaba cancelada: no tiene el acceso.</source>
-        <translation>%1 paid %2 online for “%3” when the order was already cancelled: they don’t have the access.</translation>
-    </message>
-    <message>
-        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago.</source>
-        <translation>Refund them from your Mercado Pago account, or enrol them and confirm the new order with this payment.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a &quot;%4&quot; y no lo paga de otra forma, quitáselo en Base de usuarios.</source>
-        <translation>Mercado Pago refunded %1 to %2 (%3). If they still have access to “%4” and don’t pay in another way, take it away in User base.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.</source>
-        <translation>Mercado Pago didn’t accept the payment (%1): nothing was charged, and there is nothing to refund. %2 can pay again.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.</source>
-        <translation>Mercado Pago couldn’t take this order as paid (%1). See in your Mercado Pago account how much has arrived: if it is %2, confirm the order; if not, refund it and cancel the order.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
-        <translation>Mercado Pago reported something about this payment (%1). See in your Mercado Pago account how it stands.</translation>
-    </message>
-    <message>
-        <source>%1 ya tiene &quot;%2&quot; por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.</source>
-        <translation>%1 already has “%2” for at least as long: this payment gives them nothing. Refund it if you have received it, and cancel the order.</translation>
-    </message>
-    <message>
-        <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
-        <translation>An online payment is in process: if it is credited, the order is confirmed by itself.</translation>
-    </message>
-    <message>
-        <source>%1 informó que ya pagó.</source>
-        <translation>%1 reported that they have paid.</translation>
-    </message>
-    <message>
-        <source>%1 informó que ya pagó, con la referencia &quot;%2&quot;.</source>
-        <translation>%1 reported that they have paid, with the reference “%2”.</translation>
-    </message>
-    <message>
-        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
-        <translation>An online payment is in process: if it is credited afterwards, %1 has paid for nothing and you have to refund them.</translation>
-    </message>
-    <message>
-        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>You are about to cancel this order without enrolling the student. If they have already paid, refund them outside the platform. Cancel the order of &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Estado</source>
-        <translation>Status</translation>
-    </message>
-    <message>
-        <source>Importe</source>
-        <translation>Amount</translation>
-    </message>
-    <message>
-        <source>Referencia</source>
-        <translation>Reference</translation>
-    </message>
-    <message>
-        <source>Producto</source>
-        <translation>Product</translation>
-    </message>
-    <message>
-        <source>Se abre el</source>
-        <translation>Opens on</translation>
-    </message>
-    <message>
-        <source>Ahora el pago sí le da acceso.</source>
-        <translation>The payment does give them access now.</translation>
-    </message>
-    <message>
-        <source>ya está abierto</source>
-        <translation>it is open already</translation>
     </message>
     <message>
         <source>Otro admin ya lo aceptó.</source>
@@ -454,10 +461,6 @@
     <message>
         <source>Otro admin ya lo rechazó.</source>
         <translation>Another administrator has already rejected it.</translation>
-    </message>
-    <message>
-        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.</source>
-        <translation>Refund them from your Mercado Pago account, or give them the time that they paid for as a courtesy in User base.</translation>
     </message>
 </context>
 <context>

@@ -100,6 +100,133 @@
     </message>
 </context>
 <context>
+    <name>OrderCase</name>
+    <message>
+        <source>el alumno</source>
+        <translation>o aluno</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
+        <translation>&quot;%1&quot; foi retirado pela Tavello: %2 não poderia abri-lo. Valide o pagamento quando voltar, ou cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
+        <translation>O acesso de %1 à sua instituição está bloqueado: não vai poder entrar em “%2”. Restaure o acesso antes de confirmar, ou cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>%1 ya tiene &quot;%2&quot; por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>%1 já tem &quot;%2&quot; pelo menos pelo mesmo tempo: este pagamento não lhe dá nada. Reembolse-o se você o recebeu, e cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>Confirmás que tu institución ya recibió el pago de %1.</source>
+        <translation>Você confirma que sua instituição já recebeu o pagamento de %1.</translation>
+    </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.</source>
+        <translation>Você confirma que a transferência de %1 já foi creditada na conta da sua instituição.</translation>
+    </message>
+    <message>
+        <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
+        <translation>Você confirma que a transferência de %1 com a referência &quot;%2&quot; já foi creditada na conta da sua instituição.</translation>
+    </message>
+    <message>
+        <source>Esto alarga el acceso de %1 a &quot;%2&quot;. ¿Continuar?</source>
+        <translation>Isso prolonga o acesso de %1 a &quot;%2&quot;. Continuar?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
+        <translation>Isso inscreve %1 em &quot;%2&quot;, que abre em %3. Continuar?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
+        <translation>Isto inscreve %1 no programa &quot;%2&quot; e dá acesso imediato aos seus cursos. Continuar?</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
+        <translation>Isto inscreve %1 no curso &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
+        <translation>Há um pagamento on-line em processamento: se for creditado, o pedido se valida sozinho.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó.</source>
+        <translation>%1 informou que já pagou.</translation>
+    </message>
+    <message>
+        <source>%1 informó que ya pagó, con la referencia &quot;%2&quot;.</source>
+        <translation>%1 informou que já pagou, com a referência &quot;%2&quot;.</translation>
+    </message>
+    <message>
+        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
+        <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago por nada e você terá de reembolsar.</translation>
+    </message>
+    <message>
+        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
+        <translation>Você vai cancelar este pedido sem inscrever o aluno. Se ele já transferiu, faça o reembolso fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
+    </message>
+    <message>
+        <source>Estado</source>
+        <translation>Status</translation>
+    </message>
+    <message>
+        <source>Importe</source>
+        <translation>Valor</translation>
+    </message>
+    <message>
+        <source>Referencia</source>
+        <translation>Referência</translation>
+    </message>
+    <message>
+        <source>Producto</source>
+        <translation>Produto</translation>
+    </message>
+    <message>
+        <source>Se abre el</source>
+        <translation>Abre em</translation>
+    </message>
+    <message>
+        <source>Ahora el pago sí le da acceso.</source>
+        <translation>Agora o pagamento dá acesso.</translation>
+    </message>
+    <message>
+        <source>ya está abierto</source>
+        <translation>já está aberto</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
+        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já tinha vencido: não tem o acesso.</translation>
+    </message>
+    <message>
+        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya estaba cancelada: no tiene el acceso.</source>
+        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já estava cancelado: não tem o acesso.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.</source>
+        <translation>Reembolse pela sua conta do Mercado Pago, ou dê o tempo pago como cortesia em Base de usuários.</translation>
+    </message>
+    <message>
+        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago.</source>
+        <translation>Reembolse pela sua conta do Mercado Pago, ou inscreva o aluno e valide o novo pedido com este pagamento.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a &quot;%4&quot; y no lo paga de otra forma, quitáselo en Base de usuarios.</source>
+        <translation>O Mercado Pago reembolsou %1 a %2 (%3). Se a pessoa mantém o acesso a &quot;%4&quot; e não paga de outra forma, retire-o em Base de usuários.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.</source>
+        <translation>O Mercado Pago não aceitou o pagamento (%1): nada foi cobrado, e não há nada a reembolsar. %2 pode pagar de novo.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.</source>
+        <translation>O Mercado Pago não conseguiu dar este pedido como pago (%1). Veja na sua conta do Mercado Pago quanto chegou: se forem %2, valide o pedido; se não, reembolse e cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
+        <translation>O Mercado Pago avisou algo sobre este pagamento (%1). Veja na sua conta do Mercado Pago como ele ficou.</translation>
+    </message>
+</context>
+<context>
     <name>OrdersScreen</name>
     <message>
         <source>Validar pago y dar de alta</source>
@@ -284,26 +411,6 @@
 <context>
     <name>OrdersScreenState</name>
     <message>
-        <source>el alumno</source>
-        <translation>o aluno</translation>
-    </message>
-    <message>
-        <source>Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.</source>
-        <translation>Você confirma que a transferência de %1 já foi creditada na conta da sua instituição.</translation>
-    </message>
-    <message>
-        <source>Confirmás que tu institución ya recibió el pago de %1.</source>
-        <translation>Você confirma que sua instituição já recebeu o pagamento de %1.</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>Isto inscreve %1 no programa &quot;%2&quot; e dá acesso imediato aos seus cursos. Continuar?</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>Isto inscreve %1 no curso &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
-    </message>
-    <message>
         <source>Pago validado: %1 quedó inscripto en el programa.</source>
         <translation>Pagamento validado: %1 foi inscrito no programa.</translation>
     </message>
@@ -340,112 +447,12 @@
         <translation>&quot;%1&quot; não tem mais plano de preços, e sem ele não se sabe quanto dura o acesso. Atribua um no Catálogo e valide o pagamento de novo.</translation>
     </message>
     <message>
-        <source>Confirmás que la transferencia de %1 con la referencia &quot;%2&quot; ya está acreditada en la cuenta de tu institución.</source>
-        <translation>Você confirma que a transferência de %1 com a referência &quot;%2&quot; já foi creditada na conta da sua instituição.</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
-        <translation>Isso inscreve %1 em &quot;%2&quot;, que abre em %3. Continuar?</translation>
-    </message>
-    <message>
-        <source>Esto alarga el acceso de %1 a &quot;%2&quot;. ¿Continuar?</source>
-        <translation>Isso prolonga o acesso de %1 a &quot;%2&quot;. Continuar?</translation>
-    </message>
-    <message>
         <source>Pago validado: %1 tiene más tiempo de acceso.</source>
         <translation>Pagamento validado: %1 tem mais tempo de acesso.</translation>
     </message>
     <message>
-        <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
-        <translation>O acesso de %1 à sua instituição está bloqueado: não vai poder entrar em “%2”. Restaure o acesso antes de confirmar, ou cancele o pedido.</translation>
-    </message>
-    <message>
         <source>Pago validado: %1 quedó inscripto y entra el %2.</source>
         <translation>Pagamento confirmado: %1 está inscrito e entra em %2.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
-        <translation>&quot;%1&quot; foi retirado pela Tavello: %2 não poderia abri-lo. Valide o pagamento quando voltar, ou cancele o pedido.</translation>
-    </message>
-    <message>
-        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
-        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já tinha vencido: não tem o acesso.</translation>
-    </message>
-    <message>
-        <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya estaba cancelada: no tiene el acceso.</source>
-        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já estava cancelado: não tem o acesso.</translation>
-    </message>
-    <message>
-        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago.</source>
-        <translation>Reembolse pela sua conta do Mercado Pago, ou inscreva o aluno e valide o novo pedido com este pagamento.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a &quot;%4&quot; y no lo paga de otra forma, quitáselo en Base de usuarios.</source>
-        <translation>O Mercado Pago reembolsou %1 a %2 (%3). Se a pessoa mantém o acesso a &quot;%4&quot; e não paga de outra forma, retire-o em Base de usuários.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.</source>
-        <translation>O Mercado Pago não aceitou o pagamento (%1): nada foi cobrado, e não há nada a reembolsar. %2 pode pagar de novo.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.</source>
-        <translation>O Mercado Pago não conseguiu dar este pedido como pago (%1). Veja na sua conta do Mercado Pago quanto chegou: se forem %2, valide o pedido; se não, reembolse e cancele o pedido.</translation>
-    </message>
-    <message>
-        <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
-        <translation>O Mercado Pago avisou algo sobre este pagamento (%1). Veja na sua conta do Mercado Pago como ele ficou.</translation>
-    </message>
-    <message>
-        <source>%1 ya tiene &quot;%2&quot; por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.</source>
-        <translation>%1 já tem &quot;%2&quot; pelo menos pelo mesmo tempo: este pagamento não lhe dá nada. Reembolse-o se você o recebeu, e cancele o pedido.</translation>
-    </message>
-    <message>
-        <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
-        <translation>Há um pagamento on-line em processamento: se for creditado, o pedido se valida sozinho.</translation>
-    </message>
-    <message>
-        <source>%1 informó que ya pagó.</source>
-        <translation>%1 informou que já pagou.</translation>
-    </message>
-    <message>
-        <source>%1 informó que ya pagó, con la referencia &quot;%2&quot;.</source>
-        <translation>%1 informou que já pagou, com a referência &quot;%2&quot;.</translation>
-    </message>
-    <message>
-        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
-        <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago por nada e você terá de reembolsar.</translation>
-    </message>
-    <message>
-        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>Você vai cancelar este pedido sem inscrever o aluno. Se ele já transferiu, faça o reembolso fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Estado</source>
-        <translation>Status</translation>
-    </message>
-    <message>
-        <source>Importe</source>
-        <translation>Valor</translation>
-    </message>
-    <message>
-        <source>Referencia</source>
-        <translation>Referência</translation>
-    </message>
-    <message>
-        <source>Producto</source>
-        <translation>Produto</translation>
-    </message>
-    <message>
-        <source>Se abre el</source>
-        <translation>Abre em</translation>
-    </message>
-    <message>
-        <source>Ahora el pago sí le da acceso.</source>
-        <translation>Agora o pagamento dá acesso.</translation>
-    </message>
-    <message>
-        <source>ya está abierto</source>
-        <translation>já está aberto</translation>
     </message>
     <message>
         <source>Otro admin ya lo aceptó.</source>
@@ -454,10 +461,6 @@
     <message>
         <source>Otro admin ya lo rechazó.</source>
         <translation>Outro administrador já rejeitou.</translation>
-    </message>
-    <message>
-        <source>Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.</source>
-        <translation>Reembolse pela sua conta do Mercado Pago, ou dê o tempo pago como cortesia em Base de usuários.</translation>
     </message>
 </context>
 <context>

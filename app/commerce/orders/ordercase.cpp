@@ -1,0 +1,197 @@
+#include "ordercase.h"
+
+#include "backendclient.h"
+#include "formrow.h"
+#include "names.h"
+#include "orderqueries.h"
+#include "ornothing.h"
+#include "productaccess.h"
+#include "purchasecheck.h"
+#include "states.h"
+#include "withdrawnproducts.h"
+
+namespace {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(OrderCase)
+};
+}
+
+QString buyerOf(const Order &order)
+{
+    return !order.studentName.trimmed().isEmpty() ? order.studentName
+        : !order.studentEmail.isEmpty()           ? order.studentEmail
+                                                  : Texts::tr("el alumno");
+}
+
+QString productOf(const Order &order)
+{
+    return order.productName.isEmpty() ? order.kindText() : order.productName;
+}
+
+QString OrderCase::obstacle() const
+{
+    if (isWithdrawn)
+        return Texts::tr(
+            "\"%1\" está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.")
+            .arg(productOf(order), buyerOf(order));
+    if (isBlocked)
+        return Texts::tr(
+            "%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a \"%2\". Restaurale el acceso antes de validar, o cancelá la orden.")
+            .arg(buyerOf(order), productOf(order));
+    if (isPointless)
+        return Texts::tr(
+            "%1 ya tiene \"%2\" por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.")
+            .arg(buyerOf(order), productOf(order));
+    return {};
+}
+
+static QString paymentText(const Order &order)
+{
+    if (order.paymentMethod != "bank_transfer")
+        return Texts::tr("Confirmás que tu institución ya recibió el pago de %1.").arg(order.amountText());
+    return order.paymentReference.isEmpty()
+        ? Texts::tr("Confirmás que la transferencia de %1 ya está acreditada en la cuenta de tu institución.")
+              .arg(order.amountText())
+        : Texts::tr(
+              "Confirmás que la transferencia de %1 con la referencia \"%2\" ya está acreditada en la cuenta de tu institución.")
+              .arg(order.amountText(), order.paymentReference);
+}
+
+static QString accessText(const OrderCase &some)
+{
+    const Order &order = some.order;
+    const QString buyer = buyerOf(order), product = productOf(order);
+    if (order.isExtension())
+        return Texts::tr("Esto alarga el acceso de %1 a \"%2\". ¿Continuar?").arg(buyer, product);
+    if (some.release.isPending())
+        return Texts::tr("Esto inscribe a %1 en \"%2\", que se abre el %3. ¿Continuar?")
+            .arg(buyer, product, some.release.dayText());
+    return (order.productKind == "program"
+            ? Texts::tr("Esto inscribe a %1 en el programa \"%2\" y le da acceso inmediato a sus cursos. ¿Continuar?")
+            : Texts::tr("Esto inscribe a %1 en el curso \"%2\" y le da acceso inmediato. ¿Continuar?"))
+        .arg(buyer, product);
+}
+
+QString OrderCase::confirmationText() const
+{
+    const QString payment = paymentText(order), obstacle = this->obstacle();
+    const QString processing =
+        order.isInProcess() ? Texts::tr("Hay un pago en línea en proceso: si se acredita, la orden se valida sola.") : QString();
+    const bool isClear = isRead && obstacle.isEmpty(); // nothing is promised unread
+    return joined({processing, isClear ? payment + ' ' + accessText(*this) : payment, obstacle}, "\n\n");
+}
+
+QString OrderCase::cancellationText() const
+{
+    const QString reported = order.paymentReference.isEmpty()
+        ? Texts::tr("%1 informó que ya pagó.").arg(buyerOf(order))
+        : Texts::tr("%1 informó que ya pagó, con la referencia \"%2\".").arg(buyerOf(order), order.paymentReference);
+    return joined(
+        {order.status == "payment_reported" ? reported : QString(),
+            order.isInProcess()
+                ? Texts::tr(
+                      "Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.")
+                      .arg(buyerOf(order))
+                : QString(),
+            Texts::tr(
+                "Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de \"%1\"?")
+                .arg(productOf(order))},
+        "\n\n");
+}
+
+Task<OrderCase> loadOrderCase(QString institutionId, QString orderId)
+{
+    OrderCase found{.order = co_await loadOrder(orderId)};
+    const Order &order = found.order;
+    if (!order.awaitsPayment())
+        co_return std::move(found);
+    auto withdrawals = loadWithdrawals(institutionId);
+    auto blocked = orNothing("ORD", isBlocked(institutionId, order.studentId));
+    auto pointless = orNothing("ORD", givesNothing(order));
+    found.release = co_await orNothing("ORD", shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId));
+    found.isWithdrawn = (co_await std::move(withdrawals)).holds(order.productKind, order.productId);
+    found.isBlocked = co_await std::move(blocked);
+    found.isPointless = co_await std::move(pointless);
+    found.isRead = true;
+    co_return std::move(found);
+}
+
+static const FieldNames names{"OrderCase",
+    {
+        {"status", QT_TRANSLATE_NOOP("OrderCase", "Estado")},
+        {"amount", QT_TRANSLATE_NOOP("OrderCase", "Importe")},
+        {"reference", QT_TRANSLATE_NOOP("OrderCase", "Referencia")},
+        {"product", QT_TRANSLATE_NOOP("OrderCase", "Producto")},
+        {"opens", QT_TRANSLATE_NOOP("OrderCase", "Se abre el")},
+    },
+    [](const QString &column, const QJsonValue &value) {
+        return column == "status"                              ? stateOf("order", value.toString()).text
+            : column == "access" && value.toString().isEmpty() ? Texts::tr("Ahora el pago sí le da acceso.")
+            : column == "opens" && value.toString().isEmpty()  ? Texts::tr("ya está abierto")
+                                                               : QString();
+    }};
+
+/// What a question says of an order.
+static QJsonObject valuesOf(const Order &order)
+{
+    return {{"status", order.isInProcess() ? "in_process" : order.status}, {"amount", order.amountText()},
+        {"reference", order.paymentReference}, {"product", productOf(order)}};
+}
+
+static QJsonObject valuesOf(const OrderCase &some)
+{
+    QJsonObject values = valuesOf(some.order);
+    values["access"] = some.obstacle();
+    values["opens"] = some.release.dayText();
+    return values;
+}
+
+void OrderCase::requireSeen(const OrderCase &question) const
+{
+    if (!order.awaitsPayment()) // it is told by the decision who was faster
+        return;
+    QJsonObject seen = valuesOf(question), now = valuesOf(*this);
+    if (!question.isRead) // nothing was promised yet
+        seen["opens"] = now["opens"];
+    ::requireSeen(seen, now, names);
+}
+
+void OrderCase::requireSeen(const Order &question) const
+{
+    if (order.awaitsPayment())
+        ::requireSeen(valuesOf(question), valuesOf(order), names);
+}
+
+bool needsReview(const Order &order)
+{
+    return order.isPaidInVain() || !order.gatewayIssue.isEmpty();
+}
+
+QString reviewText(const Order &order)
+{
+    const QString issue = QString(order.gatewayIssue).replace('_', ' ');
+    if (order.isPaidInVain())
+        return (order.status == "expired"
+                       ? Texts::tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya había vencido: no tiene el acceso.")
+                       : Texts::tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya estaba cancelada: no tiene el acceso."))
+                   .arg(buyerOf(order), order.amountText(), productOf(order)) +
+            "\n\n" +
+            (order.isExtension()
+                    ? Texts::tr(
+                          "Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.")
+                    : Texts::tr(
+                          "Devolvele el pago desde tu cuenta de Mercado Pago, o inscribilo y validá la orden nueva con este pago."));
+    if (order.gatewayStatus == "refunded" || order.gatewayStatus == "charged_back")
+        return Texts::tr(
+            "Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a \"%4\" y no lo paga de otra forma, quitáselo en Base de usuarios.")
+            .arg(order.amountText(), buyerOf(order), issue, productOf(order));
+    if (order.gatewayStatus == "rejected" || order.gatewayStatus == "cancelled")
+        return Texts::tr(
+            "Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.")
+            .arg(issue, buyerOf(order));
+    if (order.awaitsPayment())
+        return Texts::tr(
+            "Mercado Pago no pudo dar por pagada esta orden (%1). Fijate en tu cuenta de Mercado Pago cuánto llegó: si son los %2, validala; si no, devolvelo y cancelá la orden.")
+            .arg(issue, order.amountText());
+    return Texts::tr("Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.").arg(issue);
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "order.h"
+#include "releaseinfo.h"
+
+/// Their name, or what else they are known by.
+QString buyerOf(const Order &order);
+QString productOf(const Order &order);
+
+/// An order that staff decide, with what its payment gives the buyer.
+struct OrderCase {
+    Order order;
+    bool isRead = false; ///< what follows is known
+    ReleaseInfo release;
+    bool isBlocked = false; ///< the buyer
+    bool isWithdrawn = false; ///< the product
+    bool isPointless = false; ///< they have it for as long anyhow
+
+    /// Why the payment would give them nothing, and what to do about that; empty when it does.
+    QString obstacle() const;
+    // What staff are asked before they decide it.
+    QString confirmationText() const;
+    QString cancellationText() const;
+
+    // These refuse when it isn't any more as the question said: the order with all that it gives, or the order alone.
+    void requireSeen(const OrderCase &question) const;
+    void requireSeen(const Order &question) const;
+};
+Task<OrderCase> loadOrderCase(QString institutionId, QString orderId);
+
+/// Something about its online payment that only people can settle.
+bool needsReview(const Order &order);
+/// What happened with it, and what to do.
+QString reviewText(const Order &order);
