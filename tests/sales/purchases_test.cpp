@@ -132,6 +132,10 @@ void PurchasesTest::cancelsAndHides()
     QTRY_COMPARE(page.changing().failure(), "La orden ya no se puede cancelar.");
     page.setFilter("all");
     const qsizetype all = shown(page).size();
+    m_service->database().run(
+        "update orders set gateway_status = 'approved', payment_method = 'mercadopago' where id = ?", {order.id});
+    page.hide(order); // and with it that the money has to come back
+    QTRY_VERIFY(page.changing().failure().contains("Pago recibido: Mercado Pago"));
     page.hide(order);
     QTRY_COMPARE(shown(page).size(), all - 1);
 }

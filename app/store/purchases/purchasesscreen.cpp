@@ -204,16 +204,18 @@ static Task<QString> statusOf(QString orderId)
 Task<> PurchasesScreenState::requireAsAsked(Order asked)
 {
     const auto standing = [](const Order &order) {
-        return QJsonObject{{"status", order.isInProcess() ? "in_process" : order.status}, {"reference", order.paymentReference}};
+        return QJsonObject{{"status", order.isInProcess() ? "in_process" : order.status}, {"reference", order.paymentReference},
+            {"payment", order.isPaidInVain() ? order.methodText() : QString()}};
     };
     static const FieldNames names{"Purchase",
-        {{"status", QT_TRANSLATE_NOOP("Purchase", "Estado")}, {"reference", QT_TRANSLATE_NOOP("Purchase", "Referencia")}},
+        {{"status", QT_TRANSLATE_NOOP("Purchase", "Estado")}, {"reference", QT_TRANSLATE_NOOP("Purchase", "Referencia")},
+            {"payment", QT_TRANSLATE_NOOP("Purchase", "Pago recibido")}},
         [](const QString &column, const QJsonValue &value) {
             return column == "status" ? stateOf("order", value.toString()).text : QString();
         }};
     const Order now = co_await whileShown(findOwnOrder(asked.id));
     const Order told = std::exchange(m_told, now);
-    if (now.awaitsPayment() && standing(now) != standing(told))
+    if ((now.awaitsPayment() || now.isPaidInVain()) && standing(now) != standing(told))
         requireSeen(standing(asked), standing(now), names);
 }
 

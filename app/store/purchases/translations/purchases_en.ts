@@ -35,6 +35,10 @@
         <source>Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle.</source>
         <translation>You paid this order when it had already ended. “View payment” says whom to write to.</translation>
     </message>
+    <message>
+        <source>Pago recibido</source>
+        <translation>Payment received</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>

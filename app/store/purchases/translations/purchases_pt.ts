@@ -35,6 +35,10 @@
         <source>Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle.</source>
         <translation>Você pagou este pedido quando ele já não valia. “Ver o pagamento” diz para quem escrever.</translation>
     </message>
+    <message>
+        <source>Pago recibido</source>
+        <translation>Pagamento recebido</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>
