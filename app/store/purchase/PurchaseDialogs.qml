@@ -55,11 +55,13 @@ Item {
         Dialog {
             iconName: "store"
             title: qsTr("Pago presencial")
-            text: dialogs.purchase.openOrder.isExtension ? qsTr("Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.")
-                : dialogs.purchase.release.isPending ? qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.").arg(dialogs.purchase.release.dayText)
-                : qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
+            text: [bought, how, dialogs.purchase.termsNote].filter(line => line).join("\n\n")
             rejectText: qsTr("Entendido")
 
+            readonly property string bought: [dialogs.purchase.payment.order.amountText, dialogs.purchase.payment.gives].filter(part => part).join(" · ")
+            readonly property string how: dialogs.purchase.openOrder.isExtension ? qsTr("Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.")
+                : dialogs.purchase.release.isPending ? qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.").arg(dialogs.purchase.release.dayText)
+                : qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
             readonly property bool settled: dialogs.purchase.question !== "inPerson"
             onSettledChanged: {
                 if (settled)

@@ -178,7 +178,7 @@ Task<> PurchasesScreenState::openPayment(Order order)
         else
             Q_EMIT opened(payment);
     } catch (const std::exception &error) {
-        snackBars().show(tr("No se pudieron cargar los medios de pago.") + ' ' + errorUserText(error), SnackBars::Error);
+        snackBars().show(tr("No se pudo abrir el pago.") + ' ' + errorUserText(error), SnackBars::Error);
     }
     m_openingId.clear();
     Q_EMIT changed();

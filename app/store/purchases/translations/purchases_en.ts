@@ -157,10 +157,6 @@
         <translation>The institution has no way to be paid in %1. Ask them how to pay.</translation>
     </message>
     <message>
-        <source>No se pudieron cargar los medios de pago.</source>
-        <translation>The payment methods couldn&apos;t be loaded.</translation>
-    </message>
-    <message>
         <source>Guardar comprobante</source>
         <translation>Save receipt</translation>
     </message>
@@ -187,6 +183,10 @@
     <message>
         <source>Esta compra no se puede ocultar.</source>
         <translation>This purchase can&apos;t be hidden.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el pago.</source>
+        <translation>The payment couldn&apos;t be opened.</translation>
     </message>
 </context>
 </TS>

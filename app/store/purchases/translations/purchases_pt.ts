@@ -157,10 +157,6 @@
         <translation>A instituição não tem como receber em %1. Pergunte a ela como pagar.</translation>
     </message>
     <message>
-        <source>No se pudieron cargar los medios de pago.</source>
-        <translation>Não foi possível carregar os meios de pagamento.</translation>
-    </message>
-    <message>
         <source>Guardar comprobante</source>
         <translation>Salvar comprovante</translation>
     </message>
@@ -187,6 +183,10 @@
     <message>
         <source>Esta compra no se puede ocultar.</source>
         <translation>Esta compra não pode ser ocultada.</translation>
+    </message>
+    <message>
+        <source>No se pudo abrir el pago.</source>
+        <translation>Não foi possível abrir o pagamento.</translation>
     </message>
 </context>
 </TS>
