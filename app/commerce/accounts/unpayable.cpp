@@ -8,6 +8,7 @@
 #include "formrow.h"
 #include "names.h"
 #include "order.h"
+#include "ornothing.h"
 
 namespace {
 struct Texts {
@@ -82,7 +83,7 @@ QString Unpayable::text() const
     return lines.join("\n\n");
 }
 
-Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString accountId)
+static Task<Unpayable> find(QString institutionId, QString currency, QString accountId)
 {
     PaymentWays ways = co_await loadPaymentWays(institutionId, currency);
     const bool isOnlineLost = accountId.isEmpty();
@@ -95,6 +96,11 @@ Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString a
     lost.products = co_await loadProducts(institutionId, currency);
     lost.isPaidThere = co_await acceptsInPersonPayment(institutionId);
     co_return std::move(lost);
+}
+
+Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString accountId)
+{
+    co_return co_await orNothing("ORD", find(institutionId, currency, accountId));
 }
 
 void requireSeenUnpayable(const Unpayable &seen, const Unpayable &now)

@@ -149,7 +149,10 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
         const Order stored = co_await whileShown(loadOrder(order.id));
         m_orders.update(stored);
         if (!stored.awaitsPayment() && stored.status != status)
-            throw Refusal([] { return tr("La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está."); });
+            throw Refusal([status = stored.status] {
+                return tr("La orden cambió de estado (¿otro admin la procesó?): ahora está en \"%1\".")
+                    .arg(stateOf("order", status).text);
+            });
         co_return stored.status == status;
     };
     std::optional<BackendError> refusal;

@@ -6,6 +6,7 @@
 #include "formrow.h"
 #include "once.h"
 #include "operatorguard.h"
+#include "ornothing.h"
 #include "refusedanswer.h"
 #include "snackbars.h"
 
@@ -32,7 +33,7 @@ Task<> InstitutionStatusState::requireSeenPayment(QString institutionId)
                         : QJsonObject{{"unpaid", false}};
     };
     const QJsonObject seen = shown();
-    show(co_await whileShown(loadBillingStatus(institutionId)));
+    show(co_await whileShown(orNothing("ORG", loadBillingStatus(institutionId))));
     requireSeen(seen, shown(), names);
 }
 

@@ -3,6 +3,7 @@
 #include "billing.h"
 #include "formrow.h"
 #include "numbers.h"
+#include "ornothing.h"
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 
@@ -97,7 +98,7 @@ QStringList PlanChangeState::operatorFeatures() const
 
 static Task<QString> loadPaidPlan(QString institutionId)
 {
-    const BillingStatus billing = co_await loadBillingStatus(institutionId);
+    const BillingStatus billing = co_await orNothing("PLAN", loadBillingStatus(institutionId));
     co_return billing.isLive() ? billing.subscriptionPlan : QString();
 }
 

@@ -423,10 +423,6 @@
         <translation>Order cancelled.</translation>
     </message>
     <message>
-        <source>La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está.</source>
-        <translation>The order&apos;s status had changed (did another administrator process it?). You now see how it is.</translation>
-    </message>
-    <message>
         <source>Arrepentimiento aceptado. Recordá hacer la devolución.</source>
         <translation>Withdrawal accepted. Remember to refund the payment.</translation>
     </message>
@@ -461,6 +457,10 @@
     <message>
         <source>Otro admin ya lo rechazó.</source>
         <translation>Another administrator has already rejected it.</translation>
+    </message>
+    <message>
+        <source>La orden cambió de estado (¿otro admin la procesó?): ahora está en &quot;%1&quot;.</source>
+        <translation>The order’s status changed (did another administrator process it?): it is now “%1”.</translation>
     </message>
 </context>
 <context>

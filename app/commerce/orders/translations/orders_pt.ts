@@ -423,10 +423,6 @@
         <translation>Pedido cancelado.</translation>
     </message>
     <message>
-        <source>La orden cambió de estado (¿otro admin la procesó?). Ahora ves cómo está.</source>
-        <translation>O pedido mudou de estado (outro administrador o processou?). Agora você vê como está.</translation>
-    </message>
-    <message>
         <source>Arrepentimiento aceptado. Recordá hacer la devolución.</source>
         <translation>Desistência aceita. Lembre-se de fazer o reembolso.</translation>
     </message>
@@ -461,6 +457,10 @@
     <message>
         <source>Otro admin ya lo rechazó.</source>
         <translation>Outro administrador já rejeitou.</translation>
+    </message>
+    <message>
+        <source>La orden cambió de estado (¿otro admin la procesó?): ahora está en &quot;%1&quot;.</source>
+        <translation>O status do pedido mudou (outro administrador o processou?): agora está em “%1”.</translation>
     </message>
 </context>
 <context>
