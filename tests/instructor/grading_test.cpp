@@ -164,6 +164,20 @@ private Q_SLOTS:
         QCOMPARE(correction().leftOver(), "Dos párrafos de observaciones.");
     }
 
+    void itCameBackAndWasHandedInAgainMeanwhile()
+    {
+        open(house, "submitted");
+        decideElsewhere("not_accepted", "");
+        m_server->database().run(
+            "insert into assignment_submissions (assignment_id, user_id, attempt_number, status) "
+            "select assignment_id, user_id, attempt_number + 1, 'submitted' from assignment_submissions where id = ?",
+            {correction().work().submission.id});
+        correction().giveBack();
+        QTRY_VERIFY(!correction().deciding().busy);
+        QVERIFY(!correction().deciding().failure().isEmpty());
+        QCOMPARE(status(), "not_accepted"); // nothing more to decide about this one
+    }
+
     void aGradeIsAboutWhatThePageShowed()
     {
         open(bathroom, "in_review");

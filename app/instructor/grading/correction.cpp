@@ -41,12 +41,12 @@ bool sameDecision(const Submission &one, const Submission &other)
     return decision(one) == decision(other) && (one.status == other.status || other.status.isEmpty());
 }
 
-/// The student's newest attempt that was handed in, or nothing when it can't be read.
-Task<std::optional<Submission>> readCurrent(QString assignmentId, QString studentId)
+/// Nothing when it can't be read.
+Task<std::optional<Submission>> readAgain(Submission submission, QString studentId)
 {
     try {
-        const QList<Submission> attempts = co_await loadSubmissions(assignmentId, studentId);
-        const auto current = std::ranges::find_if(attempts, [](const Submission &one) { return one.status != "draft"; });
+        const QList<Submission> attempts = co_await loadSubmissions(submission.assignmentId, studentId);
+        const auto current = std::ranges::find(attempts, submission.id, &Submission::id);
         if (current != attempts.end())
             co_return Submission(*current);
     } catch (const std::exception &) {
@@ -215,7 +215,7 @@ Task<> Correction::sendDecision(Decision decision)
         outcome.status = status.toString(outcome.status);
     };
     const auto isDone = [&]() -> Task<bool> {
-        const auto now = co_await whileShown(readCurrent(m_work.submission.assignmentId, m_work.id));
+        const auto now = co_await whileShown(readAgain(m_work.submission, m_work.id));
         if (!now)
             co_return false;
         if (sameDecision(*now, outcome)) {
