@@ -230,6 +230,7 @@ private Q_SLOTS:
         QVERIFY2(text.contains("Consigna: ") && text.contains("Reentregas que te quedan: 0"), qPrintable(text));
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::Draft);
         QCOMPARE(m_state->assignment().instructions, "Cinco detalles");
+        m_server->disturb({{"call", "rest/assignments"}, {"fail", QJsonObject{{"status", 500}}}}); // which keeps nobody from it
         m_state->submit();
         QCOMPARE(said(), "Enviaste tu entrega.");
     }

@@ -7,6 +7,7 @@
 #include "institutionstorage.h"
 #include "notificationsstore.h"
 #include "once.h"
+#include "ornothing.h"
 #include "outside.h"
 #include "refusedanswer.h"
 #include "snackbars.h"
@@ -181,14 +182,17 @@ Task<> AssignmentSubmissionState::requireSameTask()
         shown["left"] = resubmissionsLeft();
         return shown;
     };
-    auto most = loadMostResubmissions(m_assignment.courseId);
-    const Asked asked = co_await whileShown(loadAsked(m_assignment));
-    const std::optional<int> mostNow = co_await whileShown(std::move(most));
-    if (!m_materialReading.loaded)
-        m_material = asked.material; // the page said that it doesn't know them
+    // Nobody misses their day because these can't be read.
+    auto readingMost = unlessItFails("SUBMISSION", "reentregas", loadMostResubmissions(m_assignment.courseId));
+    const auto asked = co_await whileShown(unlessItFails("SUBMISSION", "consigna", loadAsked(m_assignment)));
+    const auto most = co_await whileShown(std::move(readingMost));
+    if (asked && !m_materialReading.loaded)
+        m_material = asked->material; // the page said that it doesn't know them
     const QJsonObject seen = shown();
-    take(asked);
-    m_mostResubmissions = mostNow;
+    if (asked)
+        take(*asked);
+    if (most)
+        m_mostResubmissions = *most;
     Q_EMIT changed();
     requireSeen(seen, shown(), names);
 }
