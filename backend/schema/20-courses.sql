@@ -48,7 +48,7 @@ create index courses_organization on courses (organization_id);
 -- work there, or are in charge of it.
 create view course_teachers as
     select id course_id, assigned_instructor_id user_id from courses where assigned_instructor_id is not null
-    union select id, created_by from courses c where created_by is not null and (organization_id is null
+    union all select id, created_by from courses c where created_by <> coalesce(assigned_instructor_id, '') and (organization_id is null
         or (origin <> 'institution' and assigned_instructor_id is null)
         or created_by in (select user_id from organization_members m
             where m.organization_id = c.organization_id and m.is_active and m.role in ('org_admin', 'coordinator', 'instructor')));

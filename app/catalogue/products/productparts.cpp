@@ -95,7 +95,8 @@ Task<> ProductPartsState::addAll(QList<ProductPart> choices)
         snackBars().show(tr("No se pudo agregar: %1").arg(failure), SnackBars::Error);
 }
 
-static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart part)
+/// `requiring` are the courses that one can begin only after it.
+static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart part, QStringList requiring)
 {
     const QString name = part.name.isEmpty() ? ProductPartsState::tr("este curso") : part.name;
     Consequences said;
@@ -105,6 +106,8 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
         : product.kind == "career"
         ? ProductPartsState::tr("¿Quitar \"%1\" de esta carrera? El programa sigue disponible en la institución.").arg(name)
         : ProductPartsState::tr("¿Quitar \"%1\" del bundle?").arg(name);
+    if (!requiring.isEmpty())
+        said["6 requirement"] = ProductPartsState::tr("Deja de ser requisito para %1.").arg(requiring.join(", "));
     Holders holders;
     try {
         holders = co_await loadHolders(product.kind, product.id, true);
@@ -136,9 +139,19 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
     co_return std::move(said);
 }
 
+QStringList ProductPartsState::requiring(const ProductPart &part) const
+{
+    QStringList names;
+    for (const ProductPart &row : all()) {
+        if (!row.prerequisiteId.isEmpty() && row.prerequisiteId == part.productId)
+            names.append(row.name);
+    }
+    return names;
+}
+
 void ProductPartsState::askToRemove(const ProductPart &part)
 {
-    read(m_asking, describeRemoval(m_product, part), [this, part](const Consequences &said) {
+    read(m_asking, describeRemoval(m_product, part, requiring(part)), [this, part](const Consequences &said) {
         m_said = said;
         m_removing.clearFailure();
         Q_EMIT changed();
@@ -148,24 +161,19 @@ void ProductPartsState::askToRemove(const ProductPart &part)
 
 Task<> ProductPartsState::takeOut(ProductPart part)
 {
-    const Consequences now = co_await whileShown(describeRemoval(m_product, part));
+    const Consequences now = co_await whileShown(describeRemoval(m_product, part, requiring(part)));
     const Consequences said = std::exchange(m_said, now);
     Q_EMIT changed();
     requireSaid(said, now);
     co_await waitForOrder();
     co_await whileShown(removePart(m_product.kind, m_product.id, part));
-    QStringList freed;
     QList<ProductPart> parts = all();
     parts.removeIf([&part](const ProductPart &row) { return row.id == part.id; });
     for (ProductPart &row : parts) {
-        if (!row.prerequisiteId.isEmpty() && row.prerequisiteId == part.productId) {
+        if (row.prerequisiteId == part.productId)
             row.prerequisiteId.clear();
-            freed.append(row.name);
-        }
     }
     m_parts.set(parts);
-    if (!freed.isEmpty())
-        snackBars().show(tr("Ya no se requiere \"%1\" para %2.").arg(part.name, freed.join(", ")));
 }
 
 void ProductPartsState::remove(const ProductPart &part)

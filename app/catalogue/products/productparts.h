@@ -74,6 +74,7 @@ private:
     Task<> addAll(QList<ProductPart> choices);
     Task<> takeOut(ProductPart part);
     Task<> waitForOrder();
+    QStringList requiring(const ProductPart &part) const;
     void showPicture(const QString &partId, const QString &url);
     Task<> uploadImage(ProductPart course);
     Task<> change(ProductPart part, std::function<Task<>()> start, QString (*failed)(const QString &reason));

@@ -113,7 +113,7 @@ void StaffScreenState::askToUnlink(const StaffMember &member)
 
 static const FieldNames workNames{"StaffScreenState",
     {
-        {"roles", QT_TRANSLATE_NOOP("StaffScreenState", "Trabaja como")},
+        {"roles", QT_TRANSLATE_NOOP("StaffScreenState", "Rol")},
         {"courses", QT_TRANSLATE_NOOP("StaffScreenState", "Cursos a su cargo")},
     }};
 

@@ -628,10 +628,6 @@
         <translation>It couldn&apos;t be added: %1</translation>
     </message>
     <message>
-        <source>Ya no se requiere &quot;%1&quot; para %2.</source>
-        <translation>&quot;%1&quot; is no longer required for %2.</translation>
-    </message>
-    <message>
         <source>No se pudo guardar la correlatividad: %1</source>
         <translation>The requirement couldn&apos;t be saved: %1</translation>
     </message>
@@ -717,6 +713,10 @@
             <numerusform>A fixed bundle that includes it promises the same: %1.</numerusform>
             <numerusform>%n fixed bundles that include it promise the same: %1.</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Deja de ser requisito para %1.</source>
+        <translation>It is no longer required for %1.</translation>
     </message>
 </context>
 <context>

@@ -628,10 +628,6 @@
         <translation>Não foi possível adicionar: %1</translation>
     </message>
     <message>
-        <source>Ya no se requiere &quot;%1&quot; para %2.</source>
-        <translation>&quot;%1&quot; não é mais exigido para %2.</translation>
-    </message>
-    <message>
         <source>No se pudo guardar la correlatividad: %1</source>
         <translation>Não foi possível salvar o pré-requisito: %1</translation>
     </message>
@@ -717,6 +713,10 @@
             <numerusform>Um pacote fixo que o inclui promete o mesmo: %1.</numerusform>
             <numerusform>%n pacotes fixos que o incluem prometem o mesmo: %1.</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Deja de ser requisito para %1.</source>
+        <translation>Deixa de ser requisito para %1.</translation>
     </message>
 </context>
 <context>

@@ -388,12 +388,12 @@
         <translation>Which courses they are in charge of couldn&apos;t be checked: %1</translation>
     </message>
     <message>
-        <source>Trabaja como</source>
-        <translation>Works as</translation>
-    </message>
-    <message>
         <source>Cursos a su cargo</source>
         <translation>Courses in their charge</translation>
+    </message>
+    <message>
+        <source>Rol</source>
+        <translation>Role</translation>
     </message>
 </context>
 <context>

@@ -388,12 +388,12 @@
         <translation>Não foi possível verificar por quais cursos é responsável: %1</translation>
     </message>
     <message>
-        <source>Trabaja como</source>
-        <translation>Trabalha como</translation>
-    </message>
-    <message>
         <source>Cursos a su cargo</source>
         <translation>Cursos sob sua responsabilidade</translation>
+    </message>
+    <message>
+        <source>Rol</source>
+        <translation>Papel</translation>
     </message>
 </context>
 <context>
