@@ -75,7 +75,13 @@ private Q_SLOTS:
         m_server->database().run("update orders set payment_method = 'mercadopago', gateway_status = 'in_process'");
         OrdersScreenState screen;
         QTRY_COMPARE(screen.orders()->rowCount(), 1);
-        QCOMPARE(rowsOf(screen)[0].value<Order>().methodText(), "Mercado Pago · en proceso");
+        Order order = rowsOf(screen)[0].value<Order>();
+        QCOMPARE(order.methodText(), "Mercado Pago · en proceso");
+        QVERIFY(OrderCase{order}.cancellationText().startsWith("Hay un pago en línea en proceso"));
+        order.gatewayStatus = "approved";
+        order.gatewayIssue = "amount_mismatch";
+        QVERIFY(OrderCase{order}.confirmationText().contains("hay que revisar ese pago"));
+        QVERIFY(reviewText(order).contains("cuánto llegó: si son los US$ 48"));
     }
 
     void findsAnAmountAsTheBankWritesIt()

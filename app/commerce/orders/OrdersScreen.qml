@@ -245,7 +245,7 @@ ListPage {
         }
 
         PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail || qsTr("Alumno sin datos de perfil"); note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
-        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.isInProcess ? "in_process" : row.status }
+        BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.isInProcess && !row.gatewayIssue ? "in_process" : row.status }
         NumberColumn { title: qsTr("Importe"); width: 100; text: row => row.amountText; sortKey: "amount" }
         TextColumn {
             title: qsTr("Referencia")

@@ -72,13 +72,22 @@ static QString accessText(const OrderCase &some)
         .arg(buyer, product);
 }
 
+/// What there is to know of a payment that came online, or may yet come.
+static QString onlineText(const Order &order, const QString &processing)
+{
+    if (!order.isInProcess())
+        return {};
+    return order.gatewayIssue.isEmpty() ? processing
+                                        : Texts::tr("%1 ya pagó en línea, y hay que revisar ese pago.").arg(buyerOf(order));
+}
+
 QString OrderCase::confirmationText() const
 {
     const QString payment = paymentText(order), obstacle = this->obstacle();
-    const QString processing =
-        order.isInProcess() ? Texts::tr("Hay un pago en línea en proceso: si se acredita, la orden se valida sola.") : QString();
+    const QString online =
+        onlineText(order, Texts::tr("Hay un pago en línea en proceso: si se acredita, la orden se valida sola."));
     const bool isClear = isRead && obstacle.isEmpty(); // nothing is promised unread
-    return joined({processing, isClear ? payment + ' ' + accessText(*this) : payment, obstacle}, "\n\n");
+    return joined({online, isClear ? payment + ' ' + accessText(*this) : payment, obstacle}, "\n\n");
 }
 
 QString OrderCase::cancellationText() const
@@ -88,11 +97,9 @@ QString OrderCase::cancellationText() const
         : Texts::tr("%1 informó que ya pagó, con la referencia \"%2\".").arg(buyerOf(order), order.paymentReference);
     return joined(
         {order.status == "payment_reported" ? reported : QString(),
-            order.isInProcess()
-                ? Texts::tr(
-                      "Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.")
-                      .arg(buyerOf(order))
-                : QString(),
+            onlineText(order,
+                Texts::tr("Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.")
+                    .arg(buyerOf(order))),
             Texts::tr(
                 "Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de \"%1\"?")
                 .arg(productOf(order))},

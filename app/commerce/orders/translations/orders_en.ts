@@ -225,6 +225,10 @@
         <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
         <translation>Mercado Pago reported something about this payment (%1). See in your Mercado Pago account how it stands.</translation>
     </message>
+    <message>
+        <source>%1 ya pagó en línea, y hay que revisar ese pago.</source>
+        <translation>%1 has already paid online, and that payment has to be reviewed.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>

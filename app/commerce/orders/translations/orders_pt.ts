@@ -225,6 +225,10 @@
         <source>Mercado Pago avisó algo de este pago (%1). Fijate en tu cuenta de Mercado Pago cómo quedó.</source>
         <translation>O Mercado Pago avisou algo sobre este pagamento (%1). Veja na sua conta do Mercado Pago como ele ficou.</translation>
     </message>
+    <message>
+        <source>%1 ya pagó en línea, y hay que revisar ese pago.</source>
+        <translation>%1 já pagou on-line, e é preciso revisar esse pagamento.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>
