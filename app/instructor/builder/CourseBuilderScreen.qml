@@ -17,24 +17,24 @@ ListPage {
     readonly property bool personal: (document?.mine ?? false) && document.course.origin === "personal_draft"
     readonly property bool unsaved: (document?.unsaved ?? false) || texts.unsaved
 
+    function ask(question: var, run: var) {
+        builder.beginQuestion();
+        Dialogs.ask(page, Object.assign({progress: Qt.binding(() => builder.deciding)}, question), run).closed.connect(() => builder?.endQuestion());
+    }
     function sendForReview() {
         texts.save();
-        builder.beginQuestion();
-        Dialogs.ask(page, {
+        ask({
             title: qsTr("Enviar a revisión"),
             text: [qsTr("Tu institución lo revisa antes de publicarlo. Hasta que responda, no vas a poder editarlo."), builder.incompleteText].filter(Boolean).join("\n\n"),
-            acceptText: qsTr("Enviar a revisión"),
-            progress: Qt.binding(() => builder.deciding)
+            acceptText: qsTr("Enviar a revisión")
         }, () => builder.sendForReview());
     }
     function discardDraft() {
-        builder.beginQuestion();
-        Dialogs.ask(page, {
+        ask({
             title: qsTr("Descartar los cambios"),
             text: qsTr("El curso queda como está publicado. Lo que cambiaste en el borrador se pierde."),
             acceptText: qsTr("Descartar los cambios"),
-            danger: true,
-            progress: Qt.binding(() => builder.deciding)
+            danger: true
         }, () => builder.discardDraft());
     }
     function save() {
@@ -219,12 +219,11 @@ ListPage {
                 size: 12
                 text: qsTr("Cancelar envío")
                 busy: builder.deciding.busy
-                onClicked: Dialogs.ask(page, {
+                onClicked: page.ask({
                     title: qsTr("¿Cancelar el envío de \"%1\"?").arg(page.title),
                     text: qsTr("La institución deja de ver la propuesta, y podés seguir editando el curso."),
                     acceptText: qsTr("Cancelar envío"),
-                    rejectText: qsTr("Volver"),
-                    progress: Qt.binding(() => builder.deciding)
+                    rejectText: qsTr("Volver")
                 }, () => builder.withdrawOffer())
             }
         },

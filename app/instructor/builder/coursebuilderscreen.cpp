@@ -163,18 +163,28 @@ void CourseBuilderScreenState::fold(const QString &id)
 void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
 {
     m_news += items;
+    QList<ContentItem> back;
     for (const ContentItem &item : items) {
         const bool isThere = indexOf(content(), item.id) >= 0;
         const auto removed = [&item](const Change &change) {
             return indexOf(change.before.content, item.id) >= 0 && indexOf(change.after.content, item.id) < 0;
         };
-        if (isThere && indexOf(m_shown, item.id) < 0 && std::ranges::any_of(m_done, removed)) {
-            snackBars().show({.text = tr("«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.")
-                                  .arg(CourseDocument::titleOf(item))});
-        } else if (!isThere && item.id == m_selected) {
+        if (isThere && indexOf(m_shown, item.id) < 0 && std::ranges::any_of(m_done, removed))
+            back.append(item);
+        else if (!isThere && item.id == m_selected && !standsBeside(m_selected))
             snackBars().show({.text = tr("«%1» se eliminó en otro lugar.").arg(CourseDocument::titleOf(item))});
-        }
     }
+    if (!back.isEmpty()) { // a chapter comes before the steps that it is there for
+        const QString title = CourseDocument::titleOf(back.last());
+        snackBars().show({.text = tr("«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.").arg(title)});
+    }
+}
+
+void CourseBuilderScreenState::endQuestion()
+{
+    m_deciding.clearFailure();
+    m_removing.clearFailure();
+    Q_EMIT changed();
 }
 
 void CourseBuilderScreenState::removeAsked(const QString &id)

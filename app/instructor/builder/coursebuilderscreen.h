@@ -94,6 +94,8 @@ public:
 
     /// Before the person is asked about the course as it is now: what others change until they answer is asked about anew.
     Q_INVOKABLE void beginQuestion() { m_news.clear(); }
+    /// What went wrong with it was said there.
+    Q_INVOKABLE void endQuestion();
     /// Whether what is contested stays as it is here.
     Q_INVOKABLE void decide(bool keepMine);
 

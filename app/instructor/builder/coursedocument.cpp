@@ -283,9 +283,6 @@ void CourseDocument::take(const Stored &rows)
     m_draft = rows.draft ? std::optional(parseCourseDraft(*rows.draft)) : std::nullopt;
     m_draftVersion = rows.draft ? (*rows.draft)["updated_at"].toString() : QString();
     m_draftStatus = rows.draft ? (*rows.draft)["status"].toString() : QString();
-    m_heardCourse.clear();
-    m_heardDraft.clear();
-
     const QJsonObject &row = rows.draft ? *rows.draft : rows.course;
     const CourseContent before = m_content;
     const QJsonObject materialBefore = m_material;
@@ -375,9 +372,10 @@ Task<> CourseDocument::work()
     m_retry.stop();
     while (true) {
         if (isBehind()) {
-            take(co_await whileShown(readStored(m_courseId)));
-            m_stale = false;
-        } else if (m_due && isChanged() && isEditable() && m_contested.isEmpty()) {
+            co_await refresh();
+            continue;
+        }
+        if (m_due && isChanged() && isEditable() && m_contested.isEmpty()) {
             m_due = false;
             m_pause.stop();
             try {
@@ -418,7 +416,7 @@ Task<> CourseDocument::write()
     auto writing = query.eq("updated_at", version).select("updated_at").update(values);
     const QJsonArray rows = co_await whileShown(std::move(writing));
     if (rows.isEmpty()) {
-        take(co_await whileShown(readStored(m_courseId)));
+        co_await refresh();
         m_due = true;
         if (version == (m_draft ? m_draftVersion : m_courseVersion))
             throw Refusal([] { return tr("No se pudo guardar el contenido: sin permisos para editar este curso."); });
@@ -477,7 +475,21 @@ Task<> CourseDocument::save()
 
 Task<> CourseDocument::refresh()
 {
-    take(co_await whileShown(readStored(m_courseId)));
+    // What is heard of while it is read is read once more.
+    m_stale = false;
+    m_heardCourse.clear();
+    m_heardDraft.clear();
+    const int number = ++m_begunReadings;
+    try {
+        const Stored rows = co_await whileShown(readStored(m_courseId));
+        if (number > m_takenReading) { // one that was begun later knows more
+            m_takenReading = number;
+            take(rows);
+        }
+    } catch (const std::exception &) {
+        m_stale = true;
+        throw;
+    }
     Q_EMIT changed();
 }
 

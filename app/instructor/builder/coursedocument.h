@@ -140,6 +140,7 @@ private:
     Action m_saving;
     bool m_due = false; ///< what has changed is to be written now
     bool m_stale = false; ///< the backend has something newer
+    int m_begunReadings = 0, m_takenReading = 0;
     QTimer m_pause;
     QDeadlineTimer m_latest; ///< who never pauses is saved all the same
     QTimer m_retry;

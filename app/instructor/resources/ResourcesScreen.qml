@@ -95,7 +95,8 @@ ListPage {
         const isFolder = row.isFolder;
         if (row.courses.length > 0) {
             Dialogs.showAppDialog(page, usedDialog, {
-                text: qsTr("Se usa en %1. Sacalo del curso y guardá antes de borrarlo.").arg(row.courses.join(", "))
+                text: (row.isFolder ? qsTr("Se usa, entera o en parte, en %1. Sacala del curso y guardá antes de borrarla.")
+                    : qsTr("Se usa en %1. Sacalo del curso y guardá antes de borrarlo.")).arg(row.courses.join(", "))
             });
             return;
         }

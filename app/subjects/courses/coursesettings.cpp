@@ -193,8 +193,9 @@ QJsonObject CourseSettingsState::typed() const
 
 QJsonObject CourseSettingsState::valuesOf(const GradingChoice &grading)
 {
-    return {{"grading_type", grading.numeric}, {"pass_min", grading.passMinimum.trimmed()},
-        {"correction_min", grading.correctionMinimum.trimmed()},
+    const GradingChoice &scale = grading.numeric ? grading : GradingChoice(); // without grades nobody sees it
+    return {{"grading_type", grading.numeric}, {"pass_min", scale.passMinimum.trimmed()},
+        {"correction_min", scale.correctionMinimum.trimmed()},
         {"max_resubmissions", grading.unlimited ? QJsonValue() : grading.resubmissions.trimmed()}};
 }
 

@@ -528,6 +528,10 @@
         <source>Está en una carpeta sincronizada: deja de verse en %1.</source>
         <translation>It is in a synced folder: it will no longer be seen in %1.</translation>
     </message>
+    <message>
+        <source>Se usa, entera o en parte, en %1. Sacala del curso y guardá antes de borrarla.</source>
+        <translation>It is used, whole or in part, in %1. Take it out of the course and save before deleting it.</translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreenState</name>

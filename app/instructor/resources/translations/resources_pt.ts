@@ -528,6 +528,10 @@
         <source>Está en una carpeta sincronizada: deja de verse en %1.</source>
         <translation>Está em uma pasta sincronizada: deixa de aparecer em %1.</translation>
     </message>
+    <message>
+        <source>Se usa, entera o en parte, en %1. Sacala del curso y guardá antes de borrarla.</source>
+        <translation>É usada, inteira ou em parte, em %1. Tire-a do curso e salve antes de excluí-la.</translation>
+    </message>
 </context>
 <context>
     <name>ResourcesScreenState</name>
