@@ -340,15 +340,18 @@ Task<> PlatformPlanScreenState::changePlan()
         throw;
     }
     // The provider's word takes a moment.
-    for (int check = 0; check < 15; ++check) {
+    bool changed = false;
+    for (int check = 0; check < 15 && !changed; ++check) {
         co_await whileShown([]() -> Task<> { co_await QCoro::sleepFor(2s); }());
         try {
-            if (co_await isChanged())
-                break;
+            changed = co_await isChanged();
         } catch (const std::exception &) {
         }
     }
-    snackBars().show(tr("Plan cambiado a %1.").arg(plan.label), SnackBars::Success);
+    if (changed)
+        snackBars().show(tr("Plan cambiado a %1.").arg(plan.label), SnackBars::Success);
+    else
+        snackBars().show(tr("Pediste el cambio a %1. Va a figurar acá cuando se confirme el cobro.").arg(plan.label));
     co_await refreshAfterPurchase();
 }
 

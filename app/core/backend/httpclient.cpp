@@ -311,7 +311,7 @@ Task<> HttpClient::download(QNetworkRequest request, QString path, Transfer tran
     try {
         const HttpAnswer answer = co_await answerOf(network.get(request), transfer, &file);
         if (answer.status != 200)
-            throw BackendError(BackendError::Kind::State, "http_status", "HTTP " + QString::number(answer.status), answer.status);
+            throw BackendError(BackendError::Kind::State, "http_status", {}, answer.status);
         if (!writeAll(file, answer.body) || !file.flush())
             throw unwritable(file);
     } catch (...) {

@@ -161,7 +161,7 @@ void UserBaseScreenState::takeAccount(const RosterRow &person, const StudentAcco
     m_people.update(now);
     if (account.password.isEmpty()) {
         snackBars().show(SnackBar{.text = account.text(),
-            .look = account.passwordLost ? SnackBar::Neutral : SnackBar::Success,
+            .look = account.passwordLost || (account.invited && !account.emailSent) ? SnackBar::Neutral : SnackBar::Success,
             .duration = std::chrono::seconds(account.passwordLost ? 20 : 4)});
     }
     load();

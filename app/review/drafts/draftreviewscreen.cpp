@@ -55,7 +55,7 @@ Task<QJsonObject> DraftReviewScreenState::readDraft(QString draftId)
     if (!draftId.isEmpty())
         row = co_await backend().from("course_drafts").select("*").eq("id", draftId).maybeRow();
     if (!row)
-        throw BackendError(BackendError::Kind::State, "not_found", "Draft " + draftId + " not found");
+        throw BackendError(BackendError::Kind::State, "not_found", {});
     co_return QJsonObject(*row);
 }
 
@@ -158,7 +158,7 @@ QJsonObject DraftReviewScreenState::step() const
 void DraftReviewScreenState::approve()
 {
     const Decision decision{"approve_draft", {{"p_draft_id", m_draftId}}, "approved",
-        {.text = tr("Borrador aprobado y publicado."), .look = SnackBar::Success}};
+        {.text = tr("Borrador aprobado. El curso ya tiene los cambios."), .look = SnackBar::Success}};
     act(
         m_deciding, [this, decision] { return decide(decision); },
         [](const std::exception &error) {

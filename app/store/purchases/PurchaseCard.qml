@@ -33,7 +33,7 @@ ProductRow {
         order.productName ? order.kindText : "",
         order.createdDay,
         payable && order.expiresText ? (order.isOverdue ? qsTr("Venció el %1") : qsTr("Vence el %1")).arg(order.expiresText) : "",
-        order.paymentReference ? qsTr("Referencia %1").arg(order.paymentReference) : ""
+        order.paymentMethod === "courtesy" ? order.methodText : order.paymentReference ? qsTr("Referencia %1").arg(order.paymentReference) : ""
     ]
     details: Label {
         width: parent?.width ?? 0

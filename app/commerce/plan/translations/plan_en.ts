@@ -534,5 +534,9 @@ Subject: %2</translation>
         <source>Listo: plan %1 activo. En el navegador quedó abierto el pago del plan %2: cerralo sin pagar.</source>
         <translation>Done: the %1 plan is active. The payment of the %2 plan is still open in the browser: close it without paying.</translation>
     </message>
+    <message>
+        <source>Pediste el cambio a %1. Va a figurar acá cuando se confirme el cobro.</source>
+        <translation>You asked to change to %1. It will show here once the charge is confirmed.</translation>
+    </message>
 </context>
 </TS>

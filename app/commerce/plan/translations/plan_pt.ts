@@ -534,5 +534,9 @@ Assunto: %2</translation>
         <source>Listo: plan %1 activo. En el navegador quedó abierto el pago del plan %2: cerralo sin pagar.</source>
         <translation>Pronto: plano %1 ativo. No navegador ficou aberto o pagamento do plano %2: feche-o sem pagar.</translation>
     </message>
+    <message>
+        <source>Pediste el cambio a %1. Va a figurar acá cuando se confirme el cobro.</source>
+        <translation>Você pediu a mudança para %1. Vai aparecer aqui quando a cobrança for confirmada.</translation>
+    </message>
 </context>
 </TS>

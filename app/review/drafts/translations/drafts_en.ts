@@ -224,10 +224,6 @@
         <translation>The draft doesn&apos;t exist or is no longer available.</translation>
     </message>
     <message>
-        <source>Borrador aprobado y publicado.</source>
-        <translation>Draft approved and published.</translation>
-    </message>
-    <message>
         <source>No se pudo aprobar el borrador: %1</source>
         <translation>The draft couldn&apos;t be approved: %1</translation>
     </message>
@@ -238,6 +234,10 @@
     <message>
         <source>No se pudo rechazar el borrador: %1</source>
         <translation>The draft couldn&apos;t be sent back: %1</translation>
+    </message>
+    <message>
+        <source>Borrador aprobado. El curso ya tiene los cambios.</source>
+        <translation>Draft approved. The course has the changes now.</translation>
     </message>
 </context>
 <context>

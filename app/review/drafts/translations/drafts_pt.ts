@@ -224,10 +224,6 @@
         <translation>O rascunho não existe ou não está mais disponível.</translation>
     </message>
     <message>
-        <source>Borrador aprobado y publicado.</source>
-        <translation>Rascunho aprovado e publicado.</translation>
-    </message>
-    <message>
         <source>No se pudo aprobar el borrador: %1</source>
         <translation>Não foi possível aprovar o rascunho: %1</translation>
     </message>
@@ -238,6 +234,10 @@
     <message>
         <source>No se pudo rechazar el borrador: %1</source>
         <translation>Não foi possível devolver o rascunho: %1</translation>
+    </message>
+    <message>
+        <source>Borrador aprobado. El curso ya tiene los cambios.</source>
+        <translation>Rascunho aprovado. O curso já tem as mudanças.</translation>
     </message>
 </context>
 <context>
