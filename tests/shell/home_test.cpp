@@ -1,3 +1,4 @@
+#include "clock.h"
 #include "coursesstore.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
@@ -130,6 +131,22 @@ private Q_SLOTS:
         m_server->database().run("update organization_members set is_active = false where user_id = ?", {person + "02"});
         QTRY_COMPARE(shared<RoleContext>().activeRole(), Roles::Guest);
         QVERIFY(home.section() != "instructor_videos");
+    }
+
+    void noticesANewRoleThatNobodyTells()
+    {
+        m_server.emplace(LocalBackendOptions{.hostedOnly = true});
+        StoppedClock clock;
+        start("invitada@demo.test");
+        m_server->database().run("insert into organization_members (organization_id, user_id, role) "
+                                 "values ('b0000000-0000-4000-8000-000000000001', ?, 'coordinator')",
+            {person + "14"});
+        Q_EMIT qGuiApp->applicationStateChanged(Qt::ApplicationActive);
+        m_server->settle();
+        QCOMPARE(shared<RoleContext>().activeRole(), Roles::Guest);
+        clock.advance(std::chrono::minutes(2));
+        Q_EMIT qGuiApp->applicationStateChanged(Qt::ApplicationActive);
+        QTRY_COMPARE(shared<RoleContext>().activeRole(), Roles::Coordinator);
     }
 
     void makesAStudentOfWhoBuysInTheStore()

@@ -92,6 +92,7 @@ struct SupportContact {
     Q_PROPERTY(QString hours MEMBER hours)
     Q_PROPERTY(int openTickets MEMBER openTickets)
     Q_PROPERTY(bool takesTickets MEMBER takesTickets)
+    Q_PROPERTY(bool takesWithdrawals MEMBER takesWithdrawals)
 
 public:
     QString institutionId;
@@ -104,6 +105,7 @@ public:
     QString hours;
     int openTickets = 0;
     bool takesTickets = true;
+    bool takesWithdrawals = false; ///< where it takes no others
 
     bool operator==(const SupportContact &) const = default;
 };

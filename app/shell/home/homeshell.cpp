@@ -3,6 +3,7 @@
 #include "applocalecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
+#include "clock.h"
 #include "courseagreementsstore.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
@@ -21,6 +22,8 @@
 #include "storelink.h"
 #include "userstores.h"
 #include "viewinginstitutionstore.h"
+
+#include <QGuiApplication>
 
 namespace {
 bool isStaff(Role role)
@@ -67,6 +70,11 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
             notification.type == "access_expired" || notification.type == "access_restored")
             start();
     });
+    // Not every service tells who has joined or left an institution: it is noticed when they come back to the window.
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
+        if (state == Qt::ApplicationActive && m_usable && Clock::steady() - m_rolesReadAt > std::chrono::minutes(1))
+            runDetached(lookAround());
+    });
     // The browser or a colleague pays it.
     m_paymentCheck.setInterval(std::chrono::seconds(20));
     connect(&m_paymentCheck, &QTimer::timeout, this, [] { runDetached(shared<InstitutionContextStore>().checkCurrent()); });
@@ -100,8 +108,8 @@ Task<> HomeShell::startForUser()
 void HomeShell::take(const UserRoles &roles)
 {
     writeAppLog("home: rol detectado");
-    m_premiumStudent = roles.premiumStudent;
-    m_hasOnlyOrdered = roles.hasOnlyOrdered;
+    m_roles = roles;
+    m_rolesReadAt = Clock::steady();
     RoleContext &context = shared<RoleContext>();
     if (m_usable) {
         shared<InstitutionContextStore>().refresh();
@@ -113,6 +121,19 @@ void HomeShell::take(const UserRoles &roles)
     m_usable = true;
     followRole();
     runDetached(openStoreLinks());
+}
+
+Task<> HomeShell::lookAround()
+{
+    const QString userId = m_userId;
+    m_rolesReadAt = Clock::steady();
+    const UserRoles roles = co_await whileShown(readUserRoles(userId));
+    if (userId != m_userId)
+        co_return;
+    if (roles != m_roles)
+        start();
+    else
+        co_await shared<InstitutionContextStore>().check();
 }
 
 void HomeShell::followRole()
@@ -393,8 +414,8 @@ SidebarState HomeShell::sidebarState() const
         .statsTab = m_statsTab,
         .groups = m_groups,
         .collapsed = !m_sidebarLabelsVisible,
-        .premiumStudent = m_premiumStudent,
-        .hasOnlyOrdered = m_hasOnlyOrdered,
+        .premiumStudent = m_roles.premiumStudent,
+        .hasOnlyOrdered = m_roles.hasOnlyOrdered,
         .invitations = shared<PendingInvitationsCounter>().count(),
         .pendingDrafts = isStaff(m_role) ? shared<CourseDraftsStore>().pendingReviewCount(institutionId()) : 0,
         .pendingOffers = isStaff(m_role) ? int(std::ranges::count_if(shared<CourseAgreementsStore>().all(), isOffer)) : 0,
@@ -460,8 +481,7 @@ void HomeShell::clear()
     m_usable = false;
     m_role = Roles::Guest;
     m_institutionId.clear();
-    m_premiumStudent = false;
-    m_hasOnlyOrdered = false;
+    m_roles = {};
     m_now = {};
     m_next.reset();
     m_screenDue = false;

@@ -60,7 +60,7 @@ public:
     QVariantList institutions() const;
     QString institutionId() const;
     Q_INVOKABLE void chooseInstitution(const QString &id);
-    bool isSupported() const { return m_usable && (m_role == Roles::Student || m_hasOnlyOrdered); }
+    bool isSupported() const { return m_usable && (m_role == Roles::Student || m_roles.hasOnlyOrdered); }
     bool isShut() const;
     const QString &section() const { return m_now.section; }
     QUrl screen() const;
@@ -127,6 +127,7 @@ private:
     };
 
     void take(const UserRoles &roles);
+    Task<> lookAround();
     bool isHeld(std::function<void()> way);
     Task<> openStoreLinks();
     void followRole();
@@ -145,10 +146,10 @@ private:
     QString m_userId;
     QPointer<RealtimeChannel> m_memberships;
     bool m_usable = false; ///< the person's roles are known
+    UserRoles m_roles; ///< as they were read last
+    std::chrono::milliseconds m_rolesReadAt{0};
     Role m_role = Roles::Guest;
     QString m_institutionId;
-    bool m_premiumStudent = false;
-    bool m_hasOnlyOrdered = false;
 
     Visit m_now;
     std::optional<Visit> m_next; ///< to be shown for the institution that is being turned to

@@ -9,15 +9,21 @@ Dialog {
     /// Of `supportContact`.
     property var contacts: []
     property alias institutionId: ticket.institutionId
+    /// From a purchase; nothing else can be written.
+    property bool withdrawing: false
 
     signal sent(string ticketId)
 
     maximumWidth: 560
-    title: qsTr("Nuevo ticket")
+    title: withdrawing ? qsTr("Arrepentirme de una compra") : qsTr("Nuevo ticket")
     text: qsTr("Te responde la institución. Te avisamos cuando haya novedades.")
     acceptText: qsTr("Enviar")
     closeOnAccept: false
     busy: ticket.sending.busy
+    Component.onCompleted: {
+        if (withdrawing)
+            ticket.category = "arrepentimiento";
+    }
     onAccepted: ticket.send(subject.text, body.text, order.chosen)
 
     NewTicketState {
@@ -29,7 +35,7 @@ Dialog {
     }
     ComboBox {
         width: parent.width
-        visible: dialog.contacts.length > 1
+        visible: dialog.contacts.length > 1 && !dialog.withdrawing
         label: qsTr("Institución")
         textRole: "text"
         valueRole: "value"
@@ -42,6 +48,7 @@ Dialog {
     }
     ComboBox {
         width: parent.width
+        visible: !dialog.withdrawing
         label: qsTr("Tema")
         textRole: "text"
         valueRole: "value"

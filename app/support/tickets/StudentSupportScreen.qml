@@ -56,7 +56,7 @@ Page {
             required property supportContact modelData
 
             contact: modelData
-            onNewRequested: Dialogs.showAppDialog(screen, newTicket, {institutionId: contact.institutionId})
+            onNewRequested: Dialogs.showAppDialog(screen, newTicket, {institutionId: contact.institutionId, withdrawing: !contact.takesTickets})
         }
     }
     Label {

@@ -51,13 +51,13 @@ Card {
         }
         Column {
             id: write
-            visible: card.contact.takesTickets
+            visible: card.contact.takesTickets || card.contact.takesWithdrawals
             spacing: 6
 
             Button {
                 kind: Button.Tonal
-                icon.name: "plus"
-                text: qsTr("Nuevo ticket")
+                icon.name: card.contact.takesTickets ? "plus" : "undo-2"
+                text: card.contact.takesTickets ? qsTr("Nuevo ticket") : qsTr("Arrepentirme de una compra")
                 Accessible.description: card.contact.name
                 onClicked: card.newRequested()
             }

@@ -1,7 +1,10 @@
 #include "studentsupport.h"
 
 #include "backendclient.h"
+#include "checkout.h"
+#include "clock.h"
 #include "fields.h"
+#include "newticket.h"
 #include "notificationsstore.h"
 #include "ornothing.h"
 
@@ -9,13 +12,17 @@
 static Task<QList<SupportContact>> loadOtherContacts(QList<SupportContact> known)
 {
     std::vector<Task<QJsonArray>> readings;
-    for (const char *table : {"orders", "course_enrollments", "program_enrollments", "career_enrollments", "bundle_enrollments"})
+    auto orderReading = loadOwnOrders();
+    for (const char *table : {"course_enrollments", "program_enrollments", "career_enrollments", "bundle_enrollments"})
         readings.push_back(backend().from(table).select("organization_id").eq("user_id", backend().currentUserId()).rows());
     QSet<QString> ids;
     for (Task<QJsonArray> &reading : readings) {
         for (const QJsonValue &row : co_await reading)
             ids.insert(textOf(row["organization_id"]));
     }
+    const QList<Order> orders = co_await std::move(orderReading);
+    for (const Order &order : orders)
+        ids.insert(order.institutionId);
     ids.remove({});
     for (const SupportContact &contact : std::as_const(known))
         ids.remove(contact.institutionId);
@@ -29,13 +36,16 @@ static Task<QList<SupportContact>> loadOtherContacts(QList<SupportContact> known
             const QString own = textOf(row[QLatin1String(column)]);
             return own.isEmpty() ? textOf(row["logo_url"]) : own;
         };
-        contacts.append({.institutionId = textOf(row["id"]),
+        const QString id = textOf(row["id"]);
+        contacts.append({.institutionId = id,
             .name = textOf(row["name"]),
             .lightLogoUrl = logo("logo_light_url"),
             .darkLogoUrl = logo("logo_dark_url"),
             .email = textOf(row["email"]),
             .address = textOf(row["address"]),
-            .takesTickets = false});
+            .takesTickets = false,
+            .takesWithdrawals =
+                std::ranges::any_of(orders, [&id](const Order &order) { return isWithdrawable(order, id, Clock::now()); })});
     }
     co_return contacts;
 }

@@ -94,6 +94,10 @@
         <source>Elegí la compra</source>
         <translation>Choose the purchase</translation>
     </message>
+    <message>
+        <source>Arrepentirme de una compra</source>
+        <translation>Withdraw from a purchase</translation>
+    </message>
 </context>
 <context>
     <name>NewTicketState</name>
@@ -208,6 +212,10 @@
             <numerusform>%n open ticket</numerusform>
             <numerusform>%n open tickets</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Arrepentirme de una compra</source>
+        <translation>Withdraw from a purchase</translation>
     </message>
 </context>
 <context>

@@ -94,6 +94,10 @@
         <source>Elegí la compra</source>
         <translation>Escolha a compra</translation>
     </message>
+    <message>
+        <source>Arrepentirme de una compra</source>
+        <translation>Desistir de uma compra</translation>
+    </message>
 </context>
 <context>
     <name>NewTicketState</name>
@@ -208,6 +212,10 @@
             <numerusform>%n ticket aberto</numerusform>
             <numerusform>%n tickets abertos</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>Arrepentirme de una compra</source>
+        <translation>Desistir de uma compra</translation>
     </message>
 </context>
 <context>
