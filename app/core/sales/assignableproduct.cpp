@@ -1,7 +1,9 @@
 #include "assignableproduct.h"
 
 #include "allrows.h"
+#include "checkout.h"
 #include "fields.h"
+#include "institutioncontextstore.h"
 #include "money.h"
 #include "names.h"
 #include "storeproduct.h"
@@ -59,6 +61,8 @@ static Task<QList<AssignableProduct>> loadKind(QString kind, QString institution
 
 Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
 {
+    if (shared<InstitutionContextStore>().find(institutionId).unpaid) // its courses would seem to be gone
+        throw Refusal(saleRuleErrorText(BackendError(BackendError::Kind::State, "org_suspended", {})));
     auto programs = loadKind("program", institutionId), bundles = loadKind("bundle", institutionId);
     QList<AssignableProduct> products = co_await loadKind("course", institutionId);
     products += co_await std::move(programs);

@@ -144,9 +144,9 @@ void HomeShell::followRole()
     const Role role = shared<RoleContext>().activeRole();
     if (!m_usable || (role == m_role && !m_now.section.isEmpty()))
         return update();
-    // Becoming a student in the middle of the store is no reason to leave it.
-    const bool isInStore = m_now.section == "store" || findSection(m_now.section, m_role).parent == "store";
-    const bool stays = m_role == Roles::Guest && role == Roles::Student && isInStore;
+    // Becoming a student is no reason to leave the store, a purchase or what is being written to an institution.
+    const bool stays =
+        m_role == Roles::Guest && role == Roles::Student && !m_now.section.isEmpty() && m_now.section != landingSection(m_role);
     m_role = role;
     m_way.clear();
     if (stays)
