@@ -192,13 +192,13 @@ void SupportTest::twoOfTheStaffAnswer()
     m_service->database().run("insert into support_messages (ticket_id, author_id, side, body) "
                               "select id, user_id, 'student', '¿Y la de mayo?' from support_tickets where id = ?",
         {id});
-    staff.close();
+    staff.close(3);
     QTRY_VERIFY(staff.writing().failure().contains("Mensaje nuevo: ¿Y la de mayo?"));
     QVERIFY(!staff.ticket().isClosed());
 
     // The colleague closes it first.
     m_service->database().run("update support_tickets set status = 'closed' where id = ?", {id});
-    staff.close();
+    staff.close(4);
     QTRY_VERIFY(staff.ticket().isClosed() && !staff.writing().busy);
     QCOMPARE(staff.writing().failure(), "");
 }

@@ -22,12 +22,15 @@ Dialog {
             waiting: conversation.writing.busy
             kind: Button.Text
             text: qsTr("Cerrar el ticket")
-            onClicked: Dialogs.ask(dialog.contentItem, {
-                title: qsTr("Cerrar el ticket"),
-                text: conversation.undecided ? qsTr("El pedido de arrepentimiento sigue sin decidir, y corre un plazo legal: cerrar el ticket no lo responde.")
-                    : conversation.staff ? qsTr("El alumno va a ver que el ticket se cerró. Si necesita algo más, tiene que abrir otro.") : qsTr("Si después necesitás algo más, vas a tener que abrir otro."),
-                acceptText: qsTr("Cerrar el ticket")
-            }, () => conversation.close())
+            onClicked: {
+                const read = conversation.messages.rowCount();
+                Dialogs.ask(dialog.contentItem, {
+                    title: qsTr("Cerrar el ticket"),
+                    text: conversation.undecided ? qsTr("El pedido de arrepentimiento sigue sin decidir, y corre un plazo legal: cerrar el ticket no lo responde.")
+                        : conversation.staff ? qsTr("El alumno va a ver que el ticket se cerró. Si necesita algo más, tiene que abrir otro.") : qsTr("Si después necesitás algo más, vas a tener que abrir otro."),
+                    acceptText: qsTr("Cerrar el ticket")
+                }, () => conversation.close(read));
+            }
         },
         Button {
             kind: Button.Outlined

@@ -55,12 +55,25 @@ void TicketConversationState::reply(const QString &body)
         act(m_writing, [=, this] { return write(text); });
 }
 
-void TicketConversationState::close()
+void TicketConversationState::close(int read)
 {
-    act(m_writing, [this] { return write({}); });
+    act(m_writing, [this, read] { return write({}, read); });
 }
 
-Task<> TicketConversationState::write(QString reply)
+/// Nobody would answer what came since.
+void TicketConversationState::requireRead(int read) const
+{
+    static const FieldNames names{.context = "TicketConversationState",
+        .names = {{"message", QT_TRANSLATE_NOOP("TicketConversationState", "Mensaje nuevo")}}};
+    QJsonObject news;
+    for (const SupportMessage &message : m_thread.messages.mid(read)) {
+        if (!message.isMine)
+            news["message:" + message.id] = message.body;
+    }
+    requireSeen({}, news, names);
+}
+
+Task<> TicketConversationState::write(QString reply, int read)
 {
     const auto look = [=, this]() -> Task<> { show(co_await whileShown(loadSupportThread(m_ticketId))); };
     const auto send = [=, this]() -> Task<> {
@@ -68,24 +81,12 @@ Task<> TicketConversationState::write(QString reply)
     };
     try {
         if (reply.isEmpty()) {
-            const auto closeAsSeen = [&]() -> Task<> {
-                static const FieldNames names{.context = "TicketConversationState",
-                    .names = {{"message", QT_TRANSLATE_NOOP("TicketConversationState", "Mensaje nuevo")}}};
-                const auto messages = [this] {
-                    QJsonObject messages;
-                    for (const SupportMessage &message : m_thread.messages) {
-                        if (!message.isMine)
-                            messages["message:" + message.id] = message.body;
-                    }
-                    return messages;
-                };
-                const QJsonObject seen = messages();
+            const auto closeOnceRead = [&]() -> Task<> {
                 co_await look();
-                Q_EMIT changed();
-                requireSeen(seen, messages(), names); // nobody would answer it any more
+                requireRead(read);
                 co_await send();
             };
-            co_await decideOnce("close ticket " + m_ticketId, closeAsSeen, [&]() -> Task<bool> {
+            co_await decideOnce("close ticket " + m_ticketId, closeOnceRead, [&]() -> Task<bool> {
                 co_await look();
                 co_return m_thread.ticket.isClosed();
             });

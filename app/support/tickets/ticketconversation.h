@@ -29,7 +29,8 @@ public:
 
     Q_INVOKABLE void reload() { runDetached(load()); }
     Q_INVOKABLE void reply(const QString &body);
-    Q_INVOKABLE void close();
+    /// After as many messages as stood there when the person was asked.
+    Q_INVOKABLE void close(int read);
 
 Q_SIGNALS:
     /// The reply is on its way into the list: what was typed can go.
@@ -40,7 +41,8 @@ private:
     void show(const SupportThread &thread);
     Task<> findRequest();
     /// Writes a reply or, when it is empty, closes the ticket.
-    Task<> write(QString reply);
+    Task<> write(QString reply, int read = 0);
+    void requireRead(int read) const;
     void showDone(const QString &reply);
 
     QString m_ticketId;
