@@ -21,7 +21,7 @@ select refuse('not_released', 'Todavía no está a la venta: se habilita el ' ||
     where product_id = :product_id and :method <> 'courtesy' and not (presale_enabled and presale_price is not null);
 -- At the desk people also renew before the end.
 select refuse(code) from (select refused_purchase(:p_user_id, :product_id, null) code) where :method <> 'courtesy' and code is not null
-    and not (code = 'already_enrolled' and access_until(:p_user_id, :product_id) < access_end(now(), :access_value, :access_unit));
+    and not (code = 'already_enrolled' and date(access_until(:p_user_id, :product_id)) < date(access_end(now(), :access_value, :access_unit)));
 select refuse('PT402', json_object('message', 'plan_limit', 'details', 'max_students')) where limit_reached(:organization_id, 'max_students')
     and not exists (select 1 from active_enrollments where (organization_id, user_id) = (:organization_id, :p_user_id));
 

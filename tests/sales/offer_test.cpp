@@ -123,6 +123,8 @@ void OfferTest::isPaidForATimeThatTheyDontHave_data()
     QTest::newRow("ended") << ProductAccess{.state = ProductAccess::Ended, .until = now.addDays(-1)} << months << false;
     QTest::newRow("ten days left") << open(10) << months << false;
     QTest::newRow("two years given") << open(730) << months << true;
+    QTest::newRow("paid a moment ago") << ProductAccess{.state = ProductAccess::Open, .until = now.addMonths(3)} << months
+                                       << true;
     QTest::newRow("without an end") << ProductAccess{.state = ProductAccess::Open} << months << true;
     QTest::newRow("reserved with a program")
         << ProductAccess{.state = ProductAccess::Reserved, .from = now.addDays(9), .until = now.addDays(400)} << months << true;

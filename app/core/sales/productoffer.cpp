@@ -172,8 +172,9 @@ bool givesNothing(const PurchaseFacts &facts)
 {
     if (!facts.access.isHeld())
         return false;
-    const QDateTime end = endOfBought(facts);
-    return !facts.access.until.isValid() || (end.isValid() && facts.access.until >= end);
+    // Whoever pays again a moment later gains only that moment.
+    const QDate end = endOfBought(facts).toLocalTime().date(), own = facts.access.until.toLocalTime().date();
+    return !own.isValid() || (end.isValid() && own >= end);
 }
 
 QString pointlessPaymentText(const PurchaseFacts &facts)
