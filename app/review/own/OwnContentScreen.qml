@@ -14,6 +14,7 @@ ListPage {
     property bool placed: false
     /// Whose courses are to be given to others.
     property string instructorId
+    readonly property string shownInstructor: courses.filters.instructor ?? ""
 
     /// Whoever comes back from a course finds it under the keyboard.
     function place() {
@@ -83,14 +84,12 @@ ListPage {
                 onChosen: value => page.courses.filter("status", value)
             }
             FilterDropdown {
-                readonly property string chosen: page.courses.filters.instructor ?? ""
-
                 visible: content.staffReading.loaded
                 width: 240
                 Accessible.name: qsTr("Instructor")
-                items: [{text: qsTr("Todos los instructores"), value: ""}].concat(page.staff, chosen === "" || page.staff.some(person => person.value === chosen)
-                    ? [] : [{text: qsTr("(instructor inactivo)"), value: chosen}])
-                value: chosen
+                items: [{text: qsTr("Todos los instructores"), value: ""}].concat(page.staff, page.shownInstructor === "" || page.staff.some(person => person.value === page.shownInstructor)
+                    ? [] : [{text: qsTr("(instructor inactivo)"), value: page.shownInstructor}])
+                value: page.shownInstructor
                 onChosen: value => page.courses.filter("instructor", value)
             }
         },
@@ -103,6 +102,10 @@ ListPage {
     ]
     onRetryRequested: CoursesStore.reload()
 
+    onShownInstructorChanged: {
+        if (shownInstructor === "")
+            HomeShell.settle("instructorId"); // whoever comes back doesn't want it any more either
+    }
     Component.onCompleted: {
         if (instructorId !== "")
             courses.filter("instructor", instructorId);
