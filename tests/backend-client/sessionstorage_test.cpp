@@ -17,9 +17,10 @@ public Q_SLOTS:
     int open(const QString &, qlonglong, const QString &) { return 1; }
     int entryType(int, const QString &, const QString &key, const QString &) { return secrets.contains(key) ? 1 : 0; }
     QString readPassword(int, const QString &, const QString &key, const QString &) { return secrets.value(key); }
-    int writePassword(int, const QString &, const QString &key, const QString &secret, const QString &)
+    int writePassword(int, const QString &folder, const QString &key, const QString &secret, const QString &)
     {
-        secrets[key] = secret;
+        if (folder.endsWith(qEnvironmentVariable("TAVELLO_DATA"))) // other tests run beside this one
+            secrets[key] = secret;
         return 0;
     }
     int removeEntry(int, const QString &, const QString &key, const QString &) { return secrets.remove(key) ? 0 : -1; }
