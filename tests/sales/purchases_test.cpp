@@ -24,6 +24,7 @@ private Q_SLOTS:
     void cleanup() { m_service.reset(); }
 
     void listsWhatWasBought();
+    void saysWhyWhatIsPaidCannotBeUsed();
     void asksNoPaymentForWhatIsWithdrawn();
     void asksAgainBeforeAPaymentIsOpened();
     void cancelsAndHides();
@@ -73,6 +74,24 @@ void PurchasesTest::listsWhatWasBought()
     page.reload();
     QTRY_VERIFY(!page.reading().failure().isEmpty());
     QCOMPARE(shown(page).size(), all.size());
+}
+
+void PurchasesTest::saysWhyWhatIsPaidCannotBeUsed()
+{
+    signIn("valentina.sosa@demo.test");
+    const auto notes = [this](const char *status) {
+        m_service->database().run("update course_enrollments set status = ? where user_id like '%0008'", {status});
+        m_service->database().run("delete from career_enrollments where user_id like '%0008'");
+        PurchasesScreenState page;
+        waitUntil([&page] { return page.reading().loaded; });
+        QSet<QString> notes;
+        for (const Purchase &purchase : shown(page))
+            notes.insert(purchase.note());
+        return notes;
+    };
+    QCOMPARE(notes("approved"), QSet<QString>{""});
+    QCOMPARE(notes("suspended"), QSet<QString>{"Instituto Lapacho pausó tu acceso: consultale cuándo lo reactiva"});
+    QCOMPARE(notes("cancelled"), QSet<QString>{"La institución te quitó el acceso: consultale el motivo."});
 }
 
 void PurchasesTest::asksNoPaymentForWhatIsWithdrawn()

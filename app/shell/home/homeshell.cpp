@@ -112,6 +112,8 @@ void HomeShell::take(const UserRoles &roles)
     m_rolesReadAt = Clock::steady();
     RoleContext &context = shared<RoleContext>();
     if (m_usable) {
+        if (m_role != Roles::Guest && context.begunAs() != m_role && !roles.available.contains(m_role))
+            snackBars().show(tr("Ya no tenés el rol %1.").arg(RoleContext::nameOf(m_role)));
         shared<InstitutionContextStore>().refresh();
         shared<ViewingInstitutionStore>().refresh();
     } else {

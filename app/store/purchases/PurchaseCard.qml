@@ -26,7 +26,7 @@ ProductRow {
     pictureUrl: order.productIconUrl
     badges: [
         Badge { kind: "order"; code: card.order.isInProcess ? "in_process" : card.order.status },
-        Badge { visible: card.row.shut.state !== "none"; kind: "access"; code: card.row.shut.state },
+        Badge { visible: card.row.takenAway || card.row.shut.state !== "none"; kind: "access"; code: card.row.shut.state },
         Badge { visible: text !== ""; text: card.row.withdrawalText; iconName: "undo-2" }
     ]
     facts: [

@@ -36,6 +36,8 @@ QString Purchase::note() const
             QT_TRANSLATE_NOOP("Purchase", "Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle."));
     if (!pointless.isEmpty())
         return pointless;
+    if (takenAway)
+        return say(QT_TRANSLATE_NOOP("Purchase", "La institución te quitó el acceso: consultale el motivo."));
     return withdrawalStatus == "rejected" && !resolutionNote.isEmpty() ? resolutionNote : shut.text();
 }
 
@@ -87,10 +89,16 @@ static Task<> findPointless(QList<Purchase> &purchases)
     const AccessFacts facts = (co_await std::move(access)).value_or(AccessFacts());
     for (Purchase &purchase : purchases) {
         const Order &order = purchase.order;
-        const ProductAccess now =
-            accessTo({.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId}, facts);
-        if (order.status == "paid" && now.state > ProductAccess::Ended && !now.isHeld())
+        const StoreProduct product{.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId};
+        const ProductAccess now = accessTo(product, facts);
+        const QDateTime end = endOfOwnAccess(product, facts);
+        if (order.status != "paid" || purchase.withdrawalStatus == "accepted" || (end.isValid() && end <= Clock::now()))
+            continue;
+        if (now.state > ProductAccess::Ended && !now.isHeld())
             purchase.shut = now;
+        purchase.takenAway = now.state == ProductAccess::None &&
+            std::ranges::any_of(facts.enrolments,
+                [&order](const Enrolment &own) { return own.productId == order.productId && own.status == "cancelled"; });
     }
 }
 

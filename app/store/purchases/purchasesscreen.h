@@ -13,6 +13,7 @@ struct Purchase {
     Q_PROPERTY(QString withdrawalText READ withdrawalText)
     Q_PROPERTY(QString note READ note)
     Q_PROPERTY(QString pointless MEMBER pointless)
+    Q_PROPERTY(bool takenAway MEMBER takenAway)
     Q_PROPERTY(ProductAccess shut MEMBER shut)
     Q_PROPERTY(bool canCancel READ canCancel)
     Q_PROPERTY(bool canHide READ canHide)
@@ -22,6 +23,7 @@ public:
     Order order;
     QStringList contents; ///< the courses of a program or bundle
     QString pointless; ///< why it shouldn't be paid any more; empty when it should
+    bool takenAway = false; ///< the access that was paid
     ProductAccess shut; ///< of what is paid and was paused, blocked, suspended or withdrawn since
     // The newest request to take it back; without a code there is none.
     QString withdrawalCode;

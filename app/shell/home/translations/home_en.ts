@@ -49,6 +49,10 @@
         <source>Probando de nuevo…</source>
         <translation>Trying again…</translation>
     </message>
+    <message>
+        <source>Ya no tenés el rol %1.</source>
+        <translation>You no longer have the role %1.</translation>
+    </message>
 </context>
 <context>
     <name>HomeShellView</name>

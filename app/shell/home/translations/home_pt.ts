@@ -49,6 +49,10 @@
         <source>Probando de nuevo…</source>
         <translation>Tentando de novo…</translation>
     </message>
+    <message>
+        <source>Ya no tenés el rol %1.</source>
+        <translation>Você não tem mais o papel de %1.</translation>
+    </message>
 </context>
 <context>
     <name>HomeShellView</name>

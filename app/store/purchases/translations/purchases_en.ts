@@ -39,6 +39,10 @@
         <source>Pago recibido</source>
         <translation>Payment received</translation>
     </message>
+    <message>
+        <source>La institución te quitó el acceso: consultale el motivo.</source>
+        <translation>The institution took your access away: ask them why.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>

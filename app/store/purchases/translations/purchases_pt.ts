@@ -39,6 +39,10 @@
         <source>Pago recibido</source>
         <translation>Pagamento recebido</translation>
     </message>
+    <message>
+        <source>La institución te quitó el acceso: consultale el motivo.</source>
+        <translation>A instituição retirou seu acesso: pergunte o motivo.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>
