@@ -370,17 +370,18 @@ ListPage {
                         else
                             setSource(Navigator.urlOf(builder.chapterSelected ? "ChapterEditor.qml" : "StepEditor.qml"),
                                 {builder: builder, itemId: builder.selected, item: builder.item});
-                        // The keyboard stood in what was removed.
-                        if (Window.activeFocusItem === editor)
-                            outline.forceActiveFocus(Qt.TabFocusReason);
                     }
 
                     width: parent.width - 12 // the scroll bar's place
                 }
                 Connections {
-                    target: editor.item as ChapterEditor
+                    target: editor.item
+                    ignoreUnknownSignals: true
                     function onRemoveRequested() {
                         outline.remove(outline.rowAt(builder.selectedRow));
+                        // Whoever writes in what somebody else removes stays here: over there the next key may remove more.
+                        if (editor.Window.activeFocusItem === editor)
+                            outline.forceActiveFocus(Qt.TabFocusReason);
                     }
                 }
             }

@@ -13,6 +13,7 @@ Column {
     /// As it is typed: what isn't a link yet isn't stored.
     property string address
     readonly property meetingLink link: MeetingLinks.find(address)
+    readonly property string stored: (settings.meeting_url || settings.url || "").trim()
     readonly property string start: {
         if (settings.start_datetime)
             return settings.start_datetime;
@@ -27,7 +28,11 @@ Column {
 
     width: parent?.width ?? 0
     spacing: 20
-    Component.onCompleted: address = (settings.meeting_url || settings.url || "").trim()
+    onStoredChanged: {
+        if (stored !== link.url)
+            address = stored;
+    }
+    Component.onCompleted: address = stored
 
     Column {
         width: parent.width

@@ -25,6 +25,8 @@ Column {
         live: "MeetingStepEditor.qml"
     })
 
+    signal removeRequested
+
     /// Null removes a key.
     function set(changes: var) {
         builder.setSettings(itemId, changes);
@@ -59,7 +61,7 @@ Column {
             visible: editor.editable && !editor.builder.structureFixed
             icon.name: "trash-2"
             text: qsTr("Eliminar paso")
-            onClicked: editor.builder.remove(editor.itemId)
+            onClicked: editor.removeRequested()
         }
     }
     StepField {

@@ -60,13 +60,16 @@ void CourseBuilderScreenState::show()
     countStudents();
     if (content() == m_shown && !m_shown.isEmpty())
         return;
+    const int place = indexOf(m_shown, m_selected);
     m_shown = content();
 
     const QList<OutlineRow> rows = outlineOf(m_shown, m_folded);
     m_outline.set(rows);
     if (m_document && m_document->reading().loaded && !m_left.isEmpty())
         select(std::exchange(m_left, {}));
-    if (!standsBeside(m_selected) && indexOf(m_shown, m_selected) < 0)
+    if (place >= 0 && !m_shown.isEmpty() && indexOf(m_shown, m_selected) < 0)
+        select(m_shown[std::min(place, int(m_shown.size()) - 1)].id); // what stands there now
+    else if (!standsBeside(m_selected) && indexOf(m_shown, m_selected) < 0)
         select(rows.size() > 1 && !rows[1].isChapter ? rows[1].id : rows.isEmpty() ? QString() : rows[0].id);
     Q_EMIT outlineChanged();
 }
@@ -320,6 +323,8 @@ void CourseBuilderScreenState::takeBack(Change change)
 /// What was written since stays.
 void CourseBuilderScreenState::change(const Version &from, const Version &to)
 {
+    if (snackBars().current().actionText == tr("Deshacer"))
+        snackBars().close(); // there is nothing left to undo with it
     Q_EMIT m_document->gathering();
     m_document->change(takenBack(to.content, from.content, content()));
     m_document->changeMaterial(mergeFields(from.material, to.material, material()).theirs);
