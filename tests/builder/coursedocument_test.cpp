@@ -577,7 +577,10 @@ private Q_SLOTS:
         state.redo();
         QCOMPARE(indexOf(state.document()->content(), before[1].id), -1);
 
-        // What is offered right after removing something means just that.
+        // What is offered right after removing something means just that, and ends with it.
+        state.undo();
+        QVERIFY(!shared<SnackBars>().showing());
+        state.remove(before[1].id);
         state.addChapter();
         state.move(state.selectedRow(), 0);
         shared<SnackBars>().runAction();
