@@ -21,6 +21,7 @@ private Q_SLOTS:
     void keepsWhatTheInstitutionPutAway();
     void shutsOutWhoIsBlocked();
     void staysAsItWasLeft();
+    void opensAllOfAThousandCourses();
 
 private:
     void passFirstCourse();
@@ -202,6 +203,23 @@ void TakenProductTest::staysAsItWasLeft()
     QVERIFY(opens()->isOpen());
     signIn("invitada@demo.test");
     QVERIFY(!opens()->isOpen());
+}
+
+void TakenProductTest::opensAllOfAThousandCourses()
+{
+    const QString institution = "b0000000-0000-4000-8000-000000000001", bundle = "d5000000-0000-4000-8000-000000000099";
+    auto &database = m_service->database();
+    database.run("insert into bundles (id, name, organization_id) values (?, 'Todo', ?)", {bundle, institution});
+    database.run("insert into courses (name, organization_id, approval_status) with recursive n(i) as "
+                 "(select 1 union all select i + 1 from n where i < 1100) select 'Muchos ' || i, ?, 'approved' from n",
+        {institution});
+    database.run("insert into bundle_items (bundle_id, course_id, sort_order) select ?, id, row_number() over () from courses "
+                 "where name like 'Muchos%'",
+        {bundle});
+    database.run("insert into bundle_enrollments (bundle_id, user_id, organization_id, status) values (?, ?, ?, 'approved')",
+        {bundle, backend().currentUserId(), institution});
+    const AccessFacts facts = wait(loadAccess());
+    QCOMPARE(facts.courses.value("bundle:" + bundle).size(), 1100);
 }
 
 QTEST_MAIN(TakenProductTest)

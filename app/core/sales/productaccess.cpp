@@ -1,5 +1,6 @@
 #include "productaccess.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "coursecards.h"
@@ -217,11 +218,17 @@ static Task<QList<Enrolment>> loadEnrolments(QString kind, QString userId = back
     co_return std::move(enrolments);
 }
 
-static Task<QJsonArray> loadLinks(QString table, QString owner, QStringList ids, QString columns)
+/// In their order. Whoever takes all that an institution has takes thousands.
+static Task<QList<QJsonValue>> loadLinks(QString table, QString owner, QStringList ids, QString columns, QStringList key)
 {
+    QList<QJsonValue> links;
     if (ids.isEmpty())
-        co_return {};
-    co_return co_await backend().from(table).select(owner + ", " + columns).in(owner, ids).order("sort_order").rows();
+        co_return links;
+    const auto query = backend().from(table).select(owner + ", sort_order, " + columns).in(owner, ids);
+    for (const QJsonValue &link : co_await allRows(query, key))
+        links.append(link);
+    std::ranges::stable_sort(links, {}, [](const QJsonValue &link) { return link["sort_order"].toInt(); });
+    co_return std::move(links);
 }
 
 /// The courses of what they take.
@@ -230,17 +237,18 @@ static Task<> loadCourses(AccessFacts &facts)
     QHash<QString, QStringList> taken;
     for (const Enrolment &way : std::as_const(facts.enrolments))
         taken[way.kind].append(way.productId);
-    auto careers = loadLinks("career_programs", "career_id", taken["career"], "program_id");
-    const QJsonArray items = co_await loadLinks("bundle_items", "bundle_id", taken["bundle"], "course_id, program_id");
-    const QJsonArray careerPrograms = co_await std::move(careers);
+    auto careers = loadLinks("career_programs", "career_id", taken["career"], "program_id", {"career_id", "program_id"});
+    const auto items = co_await loadLinks("bundle_items", "bundle_id", taken["bundle"], "id, course_id, program_id", {"id"});
+    const auto careerPrograms = co_await std::move(careers);
     QStringList programs = taken["program"];
-    for (const QJsonArray &links : {items, careerPrograms}) {
+    for (const QList<QJsonValue> &links : {items, careerPrograms}) {
         for (const QJsonValue &link : links)
             programs.append(textOf(link["program_id"]));
     }
     programs.removeAll({});
     programs.removeDuplicates();
-    const QJsonArray rows = co_await loadLinks("program_courses", "program_id", programs, "course_id, prerequisite_course_id");
+    const auto rows = co_await loadLinks(
+        "program_courses", "program_id", programs, "course_id, prerequisite_course_id", {"program_id", "course_id"});
     for (const QJsonValue &row : rows)
         facts.courses[keyOf("program", textOf(row["program_id"]))].append(
             {textOf(row["course_id"]), textOf(row["prerequisite_course_id"])});
