@@ -63,12 +63,13 @@ ListPage {
         Dialogs.ask(page, {
             title: qsTr("Revisar pago en línea"),
             text: sales.reviewText(row),
-            acceptText: enrols ? qsTr("Inscribir al alumno") : row.awaitsPayment ? qsTr("Validar pago") : "",
+            acceptText: enrols ? qsTr("Inscribir al alumno") : row.isInProcess ? qsTr("Validar pago") : "",
             rejectText: qsTr("Volver")
         }, () => Qt.callLater(() => enrols ? Dialogs.showAppDialog(page, deskSale, {paidOrder: row}) : page.confirm(row)));
     }
     function open(row: order) {
-        if (sales.needsReview(row))
+        // A card that was refused keeps nobody from paying otherwise.
+        if (sales.needsReview(row) && (row.isInProcess || !row.awaitsPayment))
             review(row);
         else
             confirm(row);
