@@ -25,21 +25,24 @@ ListPage {
         busy: page.work.reading.busy
         onClicked: page.work.reload()
     }
-    above: FilterBar {
-        TabStop {}
-        Repeater {
-            model: [qsTr("Todos"), qsTr("Pendientes de acción"), qsTr("Sin entregar"), qsTr("Resueltos")]
+    above: [
+        SuspendedInstitutionNotices {},
+        FilterBar {
+            TabStop {}
+            Repeater {
+                model: [qsTr("Todos"), qsTr("Pendientes de acción"), qsTr("Sin entregar"), qsTr("Resueltos")]
 
-            FilterTabChip {
-                required property string modelData
-                required property int index
+                FilterTabChip {
+                    required property string modelData
+                    required property int index
 
-                text: page.work.reading.loaded ? "%1 (%2)".arg(modelData).arg(page.work.counts[index]) : modelData
-                selected: page.work.filter === index
-                onClicked: page.work.filter = index
+                    text: page.work.reading.loaded ? "%1 (%2)".arg(modelData).arg(page.work.counts[index]) : modelData
+                    selected: page.work.filter === index
+                    onClicked: page.work.filter = index
+                }
             }
         }
-    }
+    ]
     reading: work.reading
     failureTitle: qsTr("No se pudieron cargar las entregas")
     empty: work.shownCount === 0

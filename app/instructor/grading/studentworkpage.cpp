@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "correction.h"
 #include "fields.h"
+#include "studentlearning.h"
 
 #include <QJsonDocument>
 
@@ -25,6 +26,12 @@ StudentWorkPageState::StudentWorkPageState()
 {
     connect(&shared<Corrections>(), &Corrections::decided, this, &StudentWorkPageState::take);
     connect(&shared<Corrections>(), &Corrections::handedIn, this, &StudentWorkPageState::reload);
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] {
+        if (m_reading.failure().isEmpty())
+            return;
+        reload(); // its institution may be back
+        reloadBrief();
+    });
     connect(&shared<Corrections>(), &Corrections::scaleChanged, this, [this](const QString &courseId, const GradingScale &scale) {
         if (courseId != m_course.id)
             return;

@@ -77,7 +77,10 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
     });
     // The browser or a colleague pays it.
     m_paymentCheck.setInterval(std::chrono::seconds(20));
-    connect(&m_paymentCheck, &QTimer::timeout, this, [] { runDetached(shared<InstitutionContextStore>().checkCurrent()); });
+    connect(&m_paymentCheck, &QTimer::timeout, this, [this] {
+        if (isStaff(m_role))
+            runDetached(shared<InstitutionContextStore>().checkCurrent());
+    });
     connect(&shared<PendingStoreLink>(), &PendingStoreLink::arrived, this, [this] { runDetached(openStoreLinks()); });
     connect(&shared<ShellNavigation>(), &ShellNavigation::sectionRequested, this, &HomeShell::goToSection);
 }
