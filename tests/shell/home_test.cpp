@@ -174,6 +174,9 @@ private Q_SLOTS:
         const auto with = [&enrolled](const char *status) { return QByteArray(enrolled).replace("%1", status); };
         QTest::newRow("paused") << with("suspended") << Roles::Student << false;
         QTest::newRow("taken away") << with("cancelled") << Roles::Student << false;
+        QTest::newRow("left") << QByteArray("insert into organization_members (user_id, organization_id, role, is_active) "
+                                            "values (?, 'b0000000-0000-4000-8000-000000000001', 'student', false)")
+                              << Roles::Student << false;
         QTest::newRow("never begun") << with("awaiting_proof") << Roles::Guest << false;
         QTest::newRow("ordered")
             << QByteArray(

@@ -27,23 +27,20 @@ QList<Role> sortedByRank(QList<Role> roles)
     return roles;
 }
 
-Task<bool> isStudentUser(QString userId, std::optional<bool> member)
+Task<bool> isStudentUser(QString userId, bool member)
 {
-    if (!member) {
-        auto memberships = backend().from("organization_members");
-        member = co_await memberships.eq("user_id", userId).eq("is_active", true).eq("role", "student").count() > 0;
-    }
-    if (*member)
+    if (member)
         co_return true;
-    // Certificates, receipts and tickets stay theirs when the access has ended, is paused or was taken away.
+    // Certificates, receipts and tickets stay theirs when they have left, or the access has ended, is paused or was taken away.
     static const QStringList begun{"approved", "suspended", "expired", "cancelled"};
     std::vector<Task<int>> counts;
+    counts.push_back(backend().from("organization_members").eq("user_id", userId).eq("role", "student").count());
     for (const char *table : {"program_enrollments", "career_enrollments", "course_enrollments", "bundle_enrollments"})
         counts.push_back(backend().from(table).eq("user_id", userId).in("status", begun).count());
-    int enrolments = 0;
+    int found = 0;
     for (Task<int> &count : counts)
-        enrolments += co_await count;
-    co_return enrolments > 0;
+        found += co_await count;
+    co_return found > 0;
 }
 
 UserRoles decideUserRoles(const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student)

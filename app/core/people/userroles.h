@@ -13,8 +13,8 @@ QString landingSection(Role role);
 QList<Role> sortedByRank(QList<Role> roles);
 
 /// Whether somebody has or had something to learn: as an institution's student or through an enrolment. Throws when it can't be
-/// read. `member` saves a question when the caller knows.
-Task<bool> isStudentUser(QString userId, std::optional<bool> member = {});
+/// read. `member` saves the questions: the caller knows that they are a student of an institution.
+Task<bool> isStudentUser(QString userId, bool member);
 
 /// What somebody can act as.
 struct UserRoles {

@@ -8,13 +8,17 @@
 #include "notificationsstore.h"
 #include "ornothing.h"
 
-/// Of institutions that take no tickets from them: they have only ordered there, or their access was taken away.
+/// Of institutions that take no tickets from them: they are their student without a course yet, have only ordered there, or their
+/// access was taken away.
 static Task<QList<SupportContact>> loadOtherContacts(QList<SupportContact> known)
 {
     std::vector<Task<QJsonArray>> readings;
     auto orderReading = loadOwnOrders();
+    const QString userId = backend().currentUserId();
+    auto memberships = backend().from("organization_members").select("organization_id").eq("user_id", userId);
+    readings.push_back(memberships.eq("role", "student").rows());
     for (const char *table : {"course_enrollments", "program_enrollments", "career_enrollments", "bundle_enrollments"})
-        readings.push_back(backend().from(table).select("organization_id").eq("user_id", backend().currentUserId()).rows());
+        readings.push_back(backend().from(table).select("organization_id").eq("user_id", userId).rows());
     QSet<QString> ids;
     for (Task<QJsonArray> &reading : readings) {
         for (const QJsonValue &row : co_await reading)
