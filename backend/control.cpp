@@ -31,6 +31,7 @@ void Control::pass(
 {
     const auto fault = std::find_if(m_faults.begin(), m_faults.end(), [&](const Fault &fault) {
         return (fault.call == "*"_L1 || fault.call == call) &&
+            request.parameter(u"select"_s).contains(fault.what["select"_L1].toString()) &&
             fault.what["method"_L1].toString(QString::fromLatin1(request.method)) == QLatin1String(request.method);
     });
     if (fault == m_faults.end())

@@ -233,6 +233,17 @@ private Q_SLOTS:
             QVERIFY2(told.size() == 3 && !told.contains('a'), qPrintable(told));
     }
 
+    void screenReadersHearWhatCannotBeUsed()
+    {
+        QAccessible::setActive(true);
+        for (const char *kind : {"Button", "CheckBox", "Choice", "ComboBox", "RadioButton", "Slider", "Switch", "TextField"}) {
+            QQuickItem *item = make(kind + QByteArray(" { enabled: false; Accessible.name: 'x' }"));
+            QVERIFY2(QAccessible::queryAccessibleInterface(item)->state().disabled, kind);
+            item->setEnabled(true);
+            QVERIFY2(!QAccessible::queryAccessibleInterface(item)->state().disabled, kind);
+        }
+    }
+
     void aClosedMenuGivesTheKeyboardBack_data()
     {
         QTest::addColumn<QString>("after"); // what became of the button that opened it

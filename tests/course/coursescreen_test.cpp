@@ -250,12 +250,13 @@ private Q_SLOTS:
     {
         StudentLearning &learning = shared<StudentLearning>();
         const QJsonObject refusal{{"status", 500}};
-        m_server->disturb({{"call", "rest/program_enrollments"}, {"fail", refusal}});
+        // What the student may open is read from the same tables, without pictures.
+        m_server->disturb({{"call", "rest/program_enrollments"}, {"select", "thumbnail_url"}, {"fail", refusal}});
         wait(learning.load());
         QVERIFY(!learning.reading().loaded);
         QVERIFY(!learning.reading().failure().isEmpty());
 
-        m_server->disturb({{"call", "rest/bundle_enrollments"}, {"fail", refusal}});
+        m_server->disturb({{"call", "rest/bundle_enrollments"}, {"select", "thumbnail_url"}, {"fail", refusal}});
         wait(learning.load());
         QCOMPARE(learning.reading().failure(), QString());
         QVERIFY(!learning.bundlesReading().failure().isEmpty());

@@ -156,7 +156,7 @@ class Person:
 
     def closed(self, text):
         """Waits until it is there and can't be pressed."""
-        self.wait_for(lambda: "No disponible" in self.find(text).description, f"can be pressed: {text!r}")
+        self.wait_for(lambda: not is_usable(self.find(text)), f"can be pressed: {text!r}")
 
     def gone(self, text):
         self.wait_for(lambda: not any(text in name_of(element) for element in self.elements()), f"still on screen: {text!r}")
@@ -167,7 +167,7 @@ class Person:
         """Waits until it can be used and rests somewhere in the window, and brings it there when it is further down."""
         def look():
             element = self.find(text, roles)
-            if element.description in ("No disponible", "Indisponível"):
+            if not is_usable(element):
                 return None
             component = element.queryComponent()
             box = component.getExtents(pyatspi.DESKTOP_COORDS)
@@ -230,6 +230,10 @@ def name_of(element):
     """What it is called; a text without a name says itself."""
     said = element.name or element.description
     return said or (element.queryText().getText(0, -1) if element.getRoleName() == "text" else "")
+
+
+def is_usable(element):
+    return element.getState().contains(pyatspi.STATE_SENSITIVE) and element.description not in ("No disponible", "Indisponível")
 
 
 def xdotool(*words):

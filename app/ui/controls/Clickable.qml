@@ -20,7 +20,7 @@ T.AbstractButton {
     font.pixelSize: Theme.textSize(size)
     opacity: enabled && !waiting ? 1 : 0.45
     Accessible.name: text
-    Accessible.description: enabled && !waiting ? "" : qsTr("No disponible") // Qt 6.4 keeps it to itself
+    Accessible.description: waiting ? qsTr("No disponible") : ""
     // Handled, or Qt would report two clicks.
     onDoubleClicked: {
         if (steps)

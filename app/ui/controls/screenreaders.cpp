@@ -6,6 +6,27 @@
 
 namespace {
 
+/// A control as screen readers see it. Qt 6.4 doesn't tell them when it can't be used.
+class ReadControl : public QAccessibleQuickItem {
+public:
+    explicit ReadControl(QQuickItem *control) : QAccessibleQuickItem(control)
+    {
+        QObject::connect(control, &QQuickItem::enabledChanged, control, [control] {
+            QAccessible::State changed;
+            changed.disabled = true;
+            QAccessibleStateChangeEvent event(control, changed);
+            QAccessible::updateAccessibility(&event);
+        });
+    }
+
+    QAccessible::State state() const override
+    {
+        QAccessible::State state = QAccessibleQuickItem::state();
+        state.disabled = !item()->isEnabled();
+        return state;
+    }
+};
+
 /// A progress bar as screen readers see it. Qt 6.4 tells them that there is one, and not how far it is.
 class ReadProgress : public QAccessibleQuickItem {
 public:
@@ -28,9 +49,9 @@ public:
 };
 
 /// A field as screen readers see it: what is drawn there. Qt 6.4 gives them a password in clear.
-class ReadField : public QAccessibleQuickItem {
+class ReadField : public ReadControl {
 public:
-    using QAccessibleQuickItem::QAccessibleQuickItem;
+    using ReadControl::ReadControl;
 
     QString text(QAccessible::Text kind) const override
     {
@@ -55,9 +76,9 @@ private:
 };
 
 /// A button in a list as screen readers see it. Qt 6.4 doesn't tell them which of how many it is.
-class ReadButton : public QAccessibleQuickItem {
+class ReadButton : public ReadControl {
 public:
-    using QAccessibleQuickItem::QAccessibleQuickItem;
+    using ReadControl::ReadControl;
 
     QString text(QAccessible::Text kind) const override
     {
@@ -75,9 +96,13 @@ QAccessibleInterface *read(const QString &type, QObject *object)
         return new ReadProgress(static_cast<QQuickItem *>(object));
     if (type == "QQuickTextField")
         return new ReadField(static_cast<QQuickItem *>(object));
-    if (type == "QQuickAbstractButton" && QQuickItemPrivate::get(static_cast<QQuickItem *>(object))->isAccessible)
-        return new ReadButton(static_cast<QQuickItem *>(object));
-    return nullptr;
+    const bool isButton = type == "QQuickAbstractButton";
+    if (!isButton && type != "QQuickComboBox" && type != "QQuickSlider" && type != "QQuickTextArea")
+        return nullptr;
+    auto *item = static_cast<QQuickItem *>(object);
+    if (!QQuickItemPrivate::get(item)->isAccessible)
+        return nullptr;
+    return isButton ? new ReadButton(item) : new ReadControl(item);
 }
 
 void install()
