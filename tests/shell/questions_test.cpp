@@ -104,6 +104,7 @@ private Q_SLOTS:
                  "catalogue.remove(",
                  "catalogue.retire(",
                  "contents.remove(",
+                 "conversation.deleteQuestion(",
                  "conversation.close(",
                  "courses.deleteFolder(",
                  "courses.trash(",
@@ -117,6 +118,8 @@ private Q_SLOTS:
                  "given.revoke(",
                  "handIn.removeFile(",
                  "handIn.submit(true",
+                 "library.deleteFolder(",
+                 "library.deleteVideos(",
                  "links.cancel(",
                  "links.leave(",
                  "links.reject(",
@@ -163,7 +166,7 @@ private Q_SLOTS:
         static const std::pair<QString, QString> screens = [] {
             static const QRegularExpression question(
                 "\\bask\\((?<in>(?:[^()]|\\((?&in)\\))*), (?:\\w+|\\(\\)) => (?<answer>(?&in))\\)");
-            static const QRegularExpression ownFile("\\brun: (?:\\w+|\\(\\)) => (?<answer>.*)"); // of a Question
+            static const QRegularExpression ownFile("\\b(?:run|remove): (?:\\w+|\\(\\)) => (?<answer>.*)"); // of a Question
             QString answers, rest;
             for (QDirIterator files(":/qt/qml", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); files.hasNext();) {
                 QFile file(files.next());

@@ -47,17 +47,6 @@ FocusScope {
             }
         }
     }
-    Component {
-        id: deletion
-
-        Dialog {
-            danger: true
-            title: qsTr("¿Eliminar esta consulta?")
-            text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.")
-            acceptText: qsTr("Eliminar consulta")
-            onAccepted: conversation.deleteQuestion()
-        }
-    }
 
     Item {
         id: header
@@ -244,7 +233,12 @@ FocusScope {
                 deletable: row.isQuestion && view.question.canDelete
                 waiting: conversation.managing.busy
                 onEditRequested: Dialogs.showAppDialog(view, editor, {post: row.post, courseId: view.thread.courseId, libraryVideos: view.thread.isTeacher})
-                onDeletionRequested: Dialogs.showAppDialog(view, deletion, {})
+                onDeletionRequested: Dialogs.ask(view, {
+                    danger: true,
+                    title: qsTr("¿Eliminar esta consulta?"),
+                    text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer."),
+                    acceptText: qsTr("Eliminar consulta")
+                }, () => conversation.deleteQuestion())
                 onRetryRequested: conversation.outbox.sendAgain()
                 ListView.onAdd: {
                     if (list.settled)
