@@ -11,6 +11,7 @@
 #include "publicationrule.h"
 #include "sharing.h"
 #include "snackbars.h"
+#include "withdrawnproducts.h"
 
 namespace {
 struct Outcomes {
@@ -50,6 +51,14 @@ QString say(const QString &kind, const char *Outcomes::*outcome)
                 QT_TRANSLATE_NOOP("Publication", "Bundle retirado del Store. Los alumnos inscriptos mantienen acceso.")}},
     };
     return QCoreApplication::translate("Publication", texts[kind].*outcome);
+}
+
+/// What putting on sale has come to.
+QString sayOnSale(const CatalogueProduct &product, const char *Outcomes::*outcome)
+{
+    return shared<WithdrawnProducts>().all().holds(product.kind, product.id)
+        ? PublicationState::tr("Guardado, pero Tavello lo tiene retirado: nadie lo ve ni lo compra hasta que vuelva.")
+        : say(product.kind, outcome);
 }
 }
 
@@ -96,7 +105,7 @@ void PublicationState::publish(const CatalogueProduct &product, bool published, 
         co_return QJsonObject(row);
     };
     const auto done = [=] {
-        const QString text = say(product.kind, &Outcomes::published);
+        const QString text = sayOnSale(product, &Outcomes::published);
         return *empty ? text + ' ' + tr("Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.") : text;
     };
     change(next, start, done, [] { return tr("No se pudo cambiar la publicación."); });
@@ -152,7 +161,7 @@ void PublicationState::show(const CatalogueProduct &product, bool visible)
     next.storeVisible = visible;
     change(
         next, [=] { return setStoreVisible(product, visible); },
-        [=] { return say(product.kind, visible ? &Outcomes::shown : &Outcomes::hidden); },
+        [=] { return visible ? sayOnSale(product, &Outcomes::shown) : say(product.kind, &Outcomes::hidden); },
         [] { return tr("No se pudo cambiar la visibilidad."); });
 }
 

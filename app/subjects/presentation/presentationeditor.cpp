@@ -9,6 +9,7 @@
 #include "once.h"
 #include "snackbars.h"
 #include "videolibrary.h"
+#include "withdrawnproducts.h"
 
 #include <QJsonDocument>
 
@@ -191,9 +192,11 @@ Task<> PresentationEditorState::write()
         show(stored);
         tellStores();
     }
-    shared<SnackBars>().show(!product["is_published"].toBool() ? tr("Presentación guardada. Se va a ver así cuando se publique.")
-            : product["store_visible"].toBool()                ? tr("Presentación guardada. Ya se ve así en el Store.")
-                                                               : tr("Presentación guardada. Ya la ve así quien tiene el enlace."),
+    const bool isWithdrawn = shared<WithdrawnProducts>().all().holds(m_kind, m_productId);
+    shared<SnackBars>().show(isWithdrawn || !product["is_published"].toBool()
+            ? tr("Presentación guardada. Se va a ver así cuando esté a la venta.")
+            : product["store_visible"].toBool() ? tr("Presentación guardada. Ya se ve así en el Store.")
+                                                : tr("Presentación guardada. Ya la ve así quien tiene el enlace."),
         SnackBars::Success);
 }
 

@@ -282,6 +282,10 @@
         <source>Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.</source>
         <translation>Ainda não tem conteúdo: ninguém pode comprar até que tenha.</translation>
     </message>
+    <message>
+        <source>Guardado, pero Tavello lo tiene retirado: nadie lo ve ni lo compra hasta que vuelva.</source>
+        <translation>Salvo, mas a Tavello o retirou: ninguém o vê nem compra até que volte.</translation>
+    </message>
 </context>
 <context>
     <name>PublicationSwitches</name>

@@ -195,12 +195,12 @@
         <translation>The trailer can be up to 3 minutes long, and that video is %1:%2.</translation>
     </message>
     <message>
-        <source>Presentación guardada. Se va a ver así cuando se publique.</source>
-        <translation>Presentation saved. It will look like this once it is published.</translation>
-    </message>
-    <message>
         <source>Presentación guardada. Ya la ve así quien tiene el enlace.</source>
         <translation>Presentation saved. Whoever has the link already sees it like this.</translation>
+    </message>
+    <message>
+        <source>Presentación guardada. Se va a ver así cuando esté a la venta.</source>
+        <translation>Presentation saved. It will look like this once it is on sale.</translation>
     </message>
 </context>
 </TS>

@@ -195,12 +195,12 @@
         <translation>O trailer pode ter até 3 minutos, e esse vídeo dura %1:%2.</translation>
     </message>
     <message>
-        <source>Presentación guardada. Se va a ver así cuando se publique.</source>
-        <translation>Apresentação salva. Vai aparecer assim quando for publicada.</translation>
-    </message>
-    <message>
         <source>Presentación guardada. Ya la ve así quien tiene el enlace.</source>
         <translation>Apresentação salva. Quem tem o link já a vê assim.</translation>
+    </message>
+    <message>
+        <source>Presentación guardada. Se va a ver así cuando esté a la venta.</source>
+        <translation>Apresentação salva. Vai aparecer assim quando estiver à venda.</translation>
     </message>
 </context>
 </TS>
