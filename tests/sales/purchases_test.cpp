@@ -31,6 +31,7 @@ private Q_SLOTS:
     void opensAPayment_data();
     void opensAPayment();
     void writesAReceipt();
+    void keepsTheReasonOfACourtesyFromWhoGetsIt();
 
 private:
     static constexpr auto buyer = "a0000000-0000-4000-8000-000000000011";
@@ -213,6 +214,25 @@ void PurchasesTest::writesAReceipt()
              "Curso " + order.productName, QString("Institución Instituto Lapacho"), QString("Nombre Federico Luna"),
              QString("Email federico.luna@demo.test"), QString("95,00"), QString("Emitido el 06/03/2027 09:07")})
         QVERIFY2(text.contains(part), qPrintable(part + " / " + text));
+}
+
+void PurchasesTest::keepsTheReasonOfACourtesyFromWhoGetsIt()
+{
+    m_service->database().run(
+        "insert into orders (user_id, organization_id, bundle_id, status, payment_method, payment_reference, created_at) "
+        "select ?, organization_id, id, 'paid', 'courtesy', 'No puede pagar', now('+1 hour') from bundles limit 1",
+        {buyer});
+    PurchasesScreenState page;
+    QTRY_VERIFY(page.reading().loaded);
+    const Order order = shown(page).first().order;
+    QCOMPARE(order.methodText(), "Cortesía");
+    QBuffer file;
+    file.setData(buildReceipt(order, {}));
+    QVERIFY(file.open(QBuffer::ReadOnly));
+    QPdfDocument pdf;
+    pdf.load(&file);
+    const QString text = pdf.getAllText(0).text().simplified();
+    QVERIFY2(text.contains("Medio de pago Cortesía") && !text.contains("No puede pagar"), qPrintable(text));
 }
 
 QTEST_MAIN(PurchasesTest)

@@ -47,6 +47,15 @@ void CertificatesTest::progressFailsAlone()
     QVERIFY(!screen.progressReading().failure().isEmpty());
     screen.reload();
     QTRY_VERIFY(screen.progress()->rowCount() > 0);
+
+    // One that the institution gives before the work is done isn't on its way any more.
+    const int coming = screen.progress()->rowCount();
+    service.database().run(
+        "insert into certificates (code, kind, scope, organization_id, user_id, title)"
+        " select 'C-1', 'issued', 'course', organization_id, ?, name from courses where name = 'Modelado de edificios desde cero'",
+        {backend().currentUserId()});
+    screen.reload();
+    QTRY_COMPARE(screen.progress()->rowCount(), coming - 1);
 }
 
 QTEST_MAIN(CertificatesTest)
