@@ -91,6 +91,7 @@ Task<QString> adminCreateOrder(AdminOrder order)
     };
     if (order.paymentMethod == "courtesy") {
         status = "paid";
+        made.eq("payment_reference", order.courtesyReason.trimmed()); // a colleague's has another one
         co_await makeOnce("courtesy " + QString::fromUtf8(writeJson(parameters)), send, findMade);
     } else {
         status = "pending";
