@@ -182,7 +182,7 @@ AccountPage {
                 iconName: "lock"
                 password: true
                 text: screen.form.password
-                errorText: screen.form.action.problemOf("password")
+                refusal: screen.form.action.problemOf("password")
                 onTextChanged: screen.form.password = text
             }
             PasswordRuleChecklist {
@@ -196,7 +196,7 @@ AccountPage {
             iconName: "lock"
             password: true
             text: screen.form.repeated
-            errorText: screen.form.action.problemOf("repeated")
+            refusal: screen.form.action.problemOf("repeated")
             onTextChanged: screen.form.repeated = text
             onAccepted: screen.form.submit()
         }

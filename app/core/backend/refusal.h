@@ -5,7 +5,7 @@
 #include <functional>
 
 /// Why the program itself doesn't do something, for the person: `throw Refusal([] { return tr("Ingresá el nombre."); });`
-/// What is wrong with one field names it, and stands there: `TextField { errorText: state.saving.problemOf("hours") }`.
+/// What is wrong with one field names it, and stands there: `TextField { refusal: state.saving.problemOf("hours") }`.
 struct Refusal : std::exception {
     explicit Refusal(std::function<QString()> text, const QString &field = {}) : text(std::move(text)), field(field) {}
     /// One that doesn't follow the language.

@@ -68,7 +68,7 @@ Dialog {
             width: parent.width
             enabled: dialog.editable
             label: qsTr("Nombre")
-            errorText: settings.name.trim() === "" ? settings.saving.problemOf("name") : ""
+            refusal: settings.saving.problemOf("name")
             text: settings.name
             onTextEdited: settings.name = text
         }
