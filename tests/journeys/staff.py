@@ -6,7 +6,8 @@ with Journey() as journey:
     carolina.click("Equipo")
     carolina.click("Lorena Fuentes")
     carolina.key("Menu")
-    carolina.click("Regenerar contraseña")  # which does nothing for her
+    carolina.closed("Regenerar contraseña")
+    carolina.key("Escape")
     carolina.click("Agregar instructor")
     carolina.type("Buscar usuario por email", "new@demo.test")
     carolina.key("Return")
