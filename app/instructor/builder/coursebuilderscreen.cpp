@@ -285,6 +285,7 @@ void CourseBuilderScreenState::decide(bool keepMine)
 {
     if (!m_document)
         return;
+    Q_EMIT m_document->gathering();
     const Version before = version();
     m_document->decide(keepMine);
     if (!keepMine && keepChange(before))

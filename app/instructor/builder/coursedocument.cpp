@@ -226,9 +226,6 @@ void CourseDocument::decide(bool keepMine)
 {
     if (m_contested.isEmpty())
         return;
-    Q_EMIT gathering();
-    if (m_contested.isEmpty()) // what was still being typed says the same
-        return;
     const ContentItem theirs = m_contested.takeFirst();
     if (const int at = indexOf(m_content, theirs.id); at >= 0 && !keepMine)
         m_content[at] = theirs;
