@@ -6,6 +6,8 @@ Item {
     id: caret
 
     readonly property TextEdit text: parent as TextEdit
+    /// Nobody moved it: the text around it is another one.
+    property bool still: false
     readonly property bool shown: text.activeFocus && !text.readOnly
 
     function keepInSight() {
@@ -20,6 +22,8 @@ Item {
     function moved() {
         blinking.restart();
         mark.lit = true;
+        if (still)
+            return;
         keepInSight();
         grown.restart();
     }

@@ -33,6 +33,14 @@ T.TextArea {
     /// The person changed something.
     signal edited
 
+    /// Shows what somebody else has made of the text. Whoever writes in it keeps their place, and nothing scrolls.
+    function takeOver(json: string, plainText: string) {
+        still = true;
+        content.takeOver(json, plainText);
+        still = false;
+    }
+    property bool still: false
+
     // These ask for something and put it in place of the selection.
     function editLink() {
         Dialogs.showAppDialog(editor, linkDialog, {});
@@ -72,7 +80,9 @@ T.TextArea {
     selectByMouse: true
     persistentSelection: true
     activeFocusOnTab: !readOnly
-    cursorDelegate: Caret {}
+    cursorDelegate: Caret {
+        still: editor.still
+    }
     Accessible.name: placeholderText
     Component.onCompleted: content.start(textDocument)
     onFontChanged: content.lookChanged()

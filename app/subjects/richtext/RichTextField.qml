@@ -50,7 +50,7 @@ FocusScope {
         if (unsaved || now[0] === known[0] && now[1] === known[1])
             return;
         known = now;
-        area.content.takeOver(now[0], now[1]);
+        area.takeOver(now[0], now[1]);
     }
     function pickImage() {
         const picker = Dialogs.showAppDialog(field, imagePicker, {courseId: courseId}) as ResourceFileDialog;

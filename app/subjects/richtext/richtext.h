@@ -106,7 +106,7 @@ public:
     QAbstractItemModel *lineMarks() { return &m_lineMarks; }
 
     Q_INVOKABLE void start(QQuickTextDocument *target);
-    /// Shows what somebody else has made of the text. Whoever writes in it keeps their place.
+    /// Becomes another text, with the caret where it was.
     Q_INVOKABLE void takeOver(const QString &json, const QString &plainText);
 
     Q_INVOKABLE void undo() { step(&QTextDocument::undo); }
