@@ -200,6 +200,12 @@ void PurchaseTest::notWhatHasChangedMeanwhile()
     payment.report("TR-1");
     QTRY_VERIFY(payment.reporting().failure().contains("Otra cuenta"));
     QCOMPARE(payment.status(), "pending");
+
+    // With no account left, whoever has transferred still says so.
+    m_service->database().run("update payment_destinations set is_active = false");
+    payment.report("TR-1");
+    QTRY_VERIFY(payment.reporting().failure().contains("No hay una cuenta"));
+    QVERIFY(payment.payment().destinations().isEmpty() && payment.takesReport());
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "payment_reported");
 }

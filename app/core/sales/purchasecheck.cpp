@@ -105,6 +105,8 @@ QString OrderPayment::gives() const
 
 void OrderPayment::requireSeen(const OrderPayment &shown) const
 {
+    if (!isPayable() || !shown.isPayable())
+        return;
     const auto terms = [](const OrderPayment &payment) {
         QJsonArray accounts;
         for (const PaymentDestination &account : payment.destinations())
@@ -117,9 +119,9 @@ void OrderPayment::requireSeen(const OrderPayment &shown) const
         QStringList names;
         for (const QJsonValue &account : value.toArray())
             names.append(account["name"].toString());
-        return names.isEmpty() ? Texts::tr("No se transfiere a ninguna cuenta. Si ya transferiste, escribile a la institución.")
-                               : Texts::tr("Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.")
-                                     .arg(names.join(", "));
+        return names.isEmpty()
+            ? Texts::tr("No hay una cuenta a la que transferir. Si ya lo hiciste, avisá igual.")
+            : Texts::tr("Se transfiere a %1. Si ya lo hiciste a otra cuenta, avisá igual.").arg(names.join(", "));
     };
     ::requireSeen(terms(shown), terms(*this), {.context = nullptr, .say = say});
 }

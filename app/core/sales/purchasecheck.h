@@ -37,7 +37,7 @@ public:
     QString opensOn() const { return order().isExtension() ? QString() : facts.release.dayText(); }
     bool isPayable() const;
 
-    /// Refuses when it isn't as it was shown.
+    /// Refuses when it would be paid on other terms than those shown.
     void requireSeen(const OrderPayment &shown) const;
 };
 Task<OrderPayment> loadOrderPayment(Order order);

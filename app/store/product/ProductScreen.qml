@@ -127,6 +127,8 @@ Page {
             },
             HeroButton {
                 visible: purchase.reading.loaded && screen.offer.canExtend
+                busy: own.visible && screen.offer.busy
+                waiting: screen.offer.busy
                 icon.name: "calendar"
                 text: qsTr("Extender el acceso")
                 onClicked: purchase.extend()

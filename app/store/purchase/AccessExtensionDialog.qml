@@ -23,6 +23,7 @@ Dialog {
             return qsTr("Continuar al pago");
         return offer.needsApproval ? qsTr("Pedir la extensión") : qsTr("Extender ahora");
     }
+    rejectText: blocked ? qsTr("Cerrar") : cancelText
     acceptEnabled: blocked || option !== undefined
     onAccepted: {
         if (blocked)

@@ -29,6 +29,7 @@ Dialog {
     acceptText: buyer.onlyMarketing ? qsTr("Guardar") : qsTr("Guardar y continuar")
     closeOnAccept: false
     busy: buyer.saving.busy
+    failure: buyer.saving.failure
     onAccepted: {
         const fields = {};
         const put = (key, value) => {
@@ -110,8 +111,5 @@ Dialog {
         width: parent.width
         visible: buyer.asksMarketing
         text: qsTr("Quiero recibir novedades y ofertas de %1.").arg(dialog.institutionName)
-    }
-    ErrorLine {
-        text: buyer.saving.failure
     }
 }

@@ -28,10 +28,11 @@ Dialog {
     title: status === "paid" ? qsTr("¡Pago confirmado!") : ended ? qsTr("Ya no se puede pagar") : status === "payment_reported" ? qsTr("Recibimos tu aviso") : order.isInProcess ? qsTr("Tu pago está en proceso")
         : takesOnline || inPerson ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
     rejectText: unpaid ? qsTr("Pagar más tarde") : qsTr("Cerrar")
-    acceptText: unpaid && takesTransfer ? qsTr("Ya hice la transferencia") : ""
+    acceptText: state.takesReport ? qsTr("Ya hice la transferencia") : ""
     careful: true // it tells the institution that somebody has paid
     closeOnAccept: false
     busy: state.reporting.busy
+    failure: unpaid ? state.reporting.failure : ""
     onAccepted: state.report(reference.text)
     // Not bound: what is being written would go whenever something else about the order changes.
     onSavedReferenceChanged: reference.text = savedReference
@@ -50,6 +51,11 @@ Dialog {
         Label { width: parent.width; text: dialog.productName; size: 13; weight: Font.Medium; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
         Label { text: dialog.order.amountText; size: 26; weight: Font.ExtraBold }
         Label { width: parent.width; visible: text !== ""; text: dialog.unpaid ? dialog.payment.gives : ""; size: 13; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
+        MetaItem {
+            visible: dialog.unpaid && dialog.order.expiresText !== ""
+            iconName: "timer"
+            text: (dialog.order.isOverdue ? qsTr("El plazo terminó el %1") : qsTr("Tenés tiempo hasta el %1")).arg(dialog.order.expiresText)
+        }
     }
     Notice {
         width: parent.width
@@ -78,9 +84,8 @@ Dialog {
         width: parent.width
         visible: dialog.ended
         kind: Notice.Warning
-        title: dialog.payment.obstacle ? qsTr("No pagues esta orden.") : dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras.")
+        title: dialog.payment.obstacle || (dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras."))
         text: [
-            dialog.payment.obstacle,
             (dialog.status === "expired" ? qsTr("Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.") : qsTr("Si ya pagaste, escribile a %1 y pasale estos datos.")).arg(seller.sellerName || qsTr("la institución")),
             qsTr("Tu orden: %1").arg(dialog.order.shortId),
             reference.text.trim() ? qsTr("Tu referencia: %1").arg(reference.text.trim()) : "",
@@ -105,7 +110,7 @@ Dialog {
         width: parent.width
         visible: dialog.unpaid && dialog.inPerson
         iconName: "store"
-        text: (dialog.payment.opensOn ? qsTr("Elegiste pagar en la institución. El acceso empieza el %1.").arg(dialog.payment.opensOn) : qsTr("Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.")) + (dialog.takesOnline || dialog.takesTransfer ? "\n" + qsTr("Si preferís, también podés pagar ahora.") : "")
+        text: qsTr("Elegiste pagar en la institución.") + (dialog.takesOnline || dialog.takesTransfer ? " " + qsTr("Si preferís, también podés pagar ahora.") : "")
     }
     Card {
         width: parent.width
@@ -172,19 +177,11 @@ Dialog {
                 destination: modelData
             }
         }
-        MetaItem {
-            visible: dialog.order.expiresText !== ""
-            iconName: "timer"
-            text: (dialog.order.isOverdue ? qsTr("El plazo terminó el %1") : qsTr("Tenés tiempo hasta el %1")).arg(dialog.order.expiresText)
-        }
-        TextField {
-            id: reference
-            width: parent.width
-            visible: dialog.takesTransfer
-            label: qsTr("Número de la transferencia (opcional)")
-        }
     }
-    ErrorLine {
-        text: dialog.unpaid ? state.reporting.failure : ""
+    TextField {
+        id: reference
+        width: parent.width
+        visible: state.takesReport
+        label: qsTr("Número de la transferencia (opcional)")
     }
 }

@@ -13,6 +13,7 @@ Item {
 
     readonly property var components: ({method: method, buyerData: buyerData, sellerTerms: sellerTerms, payment: payment, inPerson: inPerson, extension: extension})
     readonly property int number: purchase.questionNumber
+    readonly property string boughtName: purchase.payment.order.isExtension ? qsTr("Más tiempo con “%1”").arg(product.name) : product.name
 
     onNumberChanged: {
         const asked = number;
@@ -47,7 +48,7 @@ Item {
         PaymentDialog {
             payment: dialogs.purchase.payment
             note: dialogs.purchase.termsNote
-            productName: order.isExtension ? qsTr("Más tiempo con “%1”").arg(dialogs.product.name) : dialogs.product.name
+            productName: dialogs.boughtName
         }
     }
     Component {
@@ -55,13 +56,11 @@ Item {
         Dialog {
             iconName: "store"
             title: qsTr("Pago presencial")
-            text: [bought, how, dialogs.purchase.termsNote].filter(line => line).join("\n\n")
+            text: [bought, order.expiresDay ? qsTr("Tenés tiempo hasta el %1 para acercarte a la institución y pagar.").arg(order.expiresDay) : qsTr("Acercate a la institución para pagar."), dialogs.purchase.termsNote].filter(line => line).join("\n\n")
             rejectText: qsTr("Entendido")
 
-            readonly property string bought: [dialogs.purchase.payment.order.amountText, dialogs.purchase.payment.gives].filter(part => part).join(" · ")
-            readonly property string how: dialogs.purchase.openOrder.isExtension ? qsTr("Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.")
-                : dialogs.purchase.release.isPending ? qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.").arg(dialogs.purchase.release.dayText)
-                : qsTr("Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.")
+            readonly property order order: dialogs.purchase.payment.order
+            readonly property string bought: [dialogs.boughtName, [order.amountText, dialogs.purchase.payment.gives].filter(part => part).join(" · ")].join("\n")
             readonly property bool settled: dialogs.purchase.question !== "inPerson"
             onSettledChanged: {
                 if (settled)

@@ -22,6 +22,7 @@ Dialog {
     acceptEnabled: !seller.reading.busy
     closeOnAccept: false
     busy: seller.recording.busy
+    failure: seller.recording.failure
     onAccepted: {
         const boxes = [terms, access, withdrawal];
         seller.accept(boxes.filter(box => box.checked).map(box => box.text), product.kind, product.id, product.name);
@@ -98,8 +99,5 @@ Dialog {
         }
         CheckBox { id: access; width: parent.width; text: dialog.opensOn ? qsTr("Quiero que el acceso empiece apenas se abra, el %1.").arg(dialog.opensOn) : qsTr("Quiero que el acceso empiece apenas se confirme el pago.") }
         CheckBox { id: withdrawal; width: parent.width; text: qsTr("Sé que puedo arrepentirme dentro de los 14 días, y acepto perder ese derecho si empiezo el contenido y la ley lo permite.") }
-    }
-    ErrorLine {
-        text: seller.recording.failure
     }
 }

@@ -38,14 +38,20 @@ OrderPaymentState::OrderPaymentState()
     });
 }
 
-Task<> OrderPaymentState::refresh()
+void OrderPaymentState::show(const OrderPayment &payment)
 {
-    m_payment = co_await whileShown(loadOrderPayment(m_payment.order()));
-    if (!m_payment.order().awaitsPayment()) {
+    m_payment = payment;
+    m_hasShownAccounts |= !payment.destinations().isEmpty();
+    if (!payment.order().awaitsPayment()) {
         m_poll.stop();
         m_waiting = false;
     }
     Q_EMIT changed();
+}
+
+Task<> OrderPaymentState::refresh()
+{
+    show(co_await whileShown(loadOrderPayment(m_payment.order())));
 }
 
 Task<> OrderPaymentState::follow()
@@ -53,8 +59,7 @@ Task<> OrderPaymentState::follow()
     const OrderPayment shown = m_payment;
     try {
         co_await refresh();
-        if (m_payment.isPayable())
-            m_payment.requireSeen(shown);
+        m_payment.requireSeen(shown);
     } catch (const Refusal &news) {
         m_news = news.text;
         Q_EMIT changed();
@@ -67,8 +72,7 @@ Task<bool> OrderPaymentState::isAsShown()
 {
     const OrderPayment shown = m_payment;
     co_await refresh();
-    if (m_payment.isPayable())
-        m_payment.requireSeen(shown);
+    m_payment.requireSeen(shown);
     co_return m_payment.isPayable();
 }
 
@@ -76,10 +80,9 @@ void OrderPaymentState::setPayment(const OrderPayment &payment)
 {
     if (payment.order().id == m_payment.order().id)
         return;
-    m_payment = payment;
+    show(payment);
     if (m_payment.order().isInProcess())
         startPolling();
-    Q_EMIT changed();
 }
 
 void OrderPaymentState::startPolling()

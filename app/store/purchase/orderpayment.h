@@ -12,6 +12,8 @@ class OrderPaymentState : public ScreenState {
     Q_PROPERTY(QString status READ status NOTIFY changed)
     /// The provider's page was opened: the payment may come any moment.
     Q_PROPERTY(bool waiting MEMBER m_waiting NOTIFY changed)
+    /// Whoever was shown an account may have transferred to it, though it is gone by now.
+    Q_PROPERTY(bool takesReport READ takesReport NOTIFY changed)
     /// What has changed since it was opened, while nobody asked for anything.
     Q_PROPERTY(QString news READ news NOTIFY changed)
     Q_PROPERTY(Action online READ online NOTIFY changed)
@@ -25,6 +27,7 @@ public:
     const QString &status() const { return m_payment.order().status; }
     QString news() const { return m_news ? m_news() : QString(); }
     bool isWaiting() const { return m_waiting; }
+    bool takesReport() const { return m_payment.isPayable() && m_hasShownAccounts; }
     const Action &online() const { return m_online; }
     const Action &reporting() const { return m_reporting; }
 
@@ -33,6 +36,7 @@ public:
     Q_INVOKABLE void report(const QString &reference);
 
 private:
+    void show(const OrderPayment &payment);
     /// Reads it as it is now.
     Task<> refresh();
     Task<> follow();
@@ -49,6 +53,7 @@ private:
 
     OrderPayment m_payment;
     std::function<QString()> m_news;
+    bool m_hasShownAccounts = false;
     bool m_waiting = false;
     Action m_online;
     Action m_reporting;

@@ -374,16 +374,16 @@
         <translation>from %1 on</translation>
     </message>
     <message>
-        <source>No se transfiere a ninguna cuenta. Si ya transferiste, escribile a la institución.</source>
-        <translation>There is no account to transfer to. If you have already transferred, write to the institution.</translation>
-    </message>
-    <message>
-        <source>Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.</source>
-        <translation>Transfers go to %1. If you have already transferred to another account, write to the institution.</translation>
-    </message>
-    <message>
         <source>Acceso por %1</source>
         <translation>Access for %1</translation>
+    </message>
+    <message>
+        <source>No hay una cuenta a la que transferir. Si ya lo hiciste, avisá igual.</source>
+        <translation>There is no account to transfer to. If you already have, let them know all the same.</translation>
+    </message>
+    <message>
+        <source>Se transfiere a %1. Si ya lo hiciste a otra cuenta, avisá igual.</source>
+        <translation>Transfers go to %1. If you have already used another account, let them know all the same.</translation>
     </message>
 </context>
 <context>

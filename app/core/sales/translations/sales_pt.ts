@@ -374,16 +374,16 @@
         <translation>a partir de %1</translation>
     </message>
     <message>
-        <source>No se transfiere a ninguna cuenta. Si ya transferiste, escribile a la institución.</source>
-        <translation>Não há conta para transferir. Se você já transferiu, escreva para a instituição.</translation>
-    </message>
-    <message>
-        <source>Se transfiere a %1. Si ya transferiste a otra cuenta, escribile a la institución.</source>
-        <translation>Transfere-se para %1. Se você já transferiu para outra conta, escreva para a instituição.</translation>
-    </message>
-    <message>
         <source>Acceso por %1</source>
         <translation>Acesso por %1</translation>
+    </message>
+    <message>
+        <source>No hay una cuenta a la que transferir. Si ya lo hiciste, avisá igual.</source>
+        <translation>Não há conta para transferir. Se você já transferiu, avise mesmo assim.</translation>
+    </message>
+    <message>
+        <source>Se transfiere a %1. Si ya lo hiciste a otra cuenta, avisá igual.</source>
+        <translation>Transfere-se para %1. Se você já transferiu para outra conta, avise mesmo assim.</translation>
     </message>
 </context>
 <context>

@@ -59,6 +59,10 @@
         <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Compras.</source>
         <translation>You have an unfinished purchase of this product. Complete it or cancel it in Purchases.</translation>
     </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
 </context>
 <context>
     <name>BuyerData</name>
@@ -282,10 +286,6 @@
         <translation>Your purchase is now in My learning.</translation>
     </message>
     <message>
-        <source>Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.</source>
-        <translation>You chose to pay at the institution: you&apos;ll have access once they confirm the payment.</translation>
-    </message>
-    <message>
         <source>Si preferís, también podés pagar ahora.</source>
         <translation>If you prefer, you can also pay now.</translation>
     </message>
@@ -296,10 +296,6 @@
     <message>
         <source>Tu reserva ya está en Mi formación: se abre el %1.</source>
         <translation>Your reservation is in My learning now: it opens on %1.</translation>
-    </message>
-    <message>
-        <source>Elegiste pagar en la institución. El acceso empieza el %1.</source>
-        <translation>You chose to pay at the institution. Access begins on %1.</translation>
     </message>
     <message>
         <source>La orden venció: no transfieras.</source>
@@ -350,8 +346,8 @@
         <translation>Mercado Pago is still checking it: don&apos;t pay again. As soon as it is decided you&apos;ll see it here and in Purchases.</translation>
     </message>
     <message>
-        <source>No pagues esta orden.</source>
-        <translation>Don&apos;t pay this order.</translation>
+        <source>Elegiste pagar en la institución.</source>
+        <translation>You chose to pay at the institution.</translation>
     </message>
 </context>
 <context>
@@ -435,10 +431,6 @@
         <translation>Payment in person</translation>
     </message>
     <message>
-        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.</source>
-        <translation>Your order is reserved. Go to the institution to pay it: you&apos;ll have access when they confirm the payment.</translation>
-    </message>
-    <message>
         <source>Entendido</source>
         <translation>Got it</translation>
     </message>
@@ -447,12 +439,12 @@
         <translation>More time with “%1”</translation>
     </message>
     <message>
-        <source>Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.</source>
-        <translation>Go to the institution to pay for the extension: your access gets longer once they confirm the payment.</translation>
+        <source>Tenés tiempo hasta el %1 para acercarte a la institución y pagar.</source>
+        <translation>You have until %1 to go to the institution and pay.</translation>
     </message>
     <message>
-        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.</source>
-        <translation>Your order is reserved. Go to the institution to pay it: with the payment confirmed, access begins on %1.</translation>
+        <source>Acercate a la institución para pagar.</source>
+        <translation>Go to the institution to pay.</translation>
     </message>
 </context>
 <context>

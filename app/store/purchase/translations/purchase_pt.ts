@@ -59,6 +59,10 @@
         <source>Tenés una compra de este producto sin terminar. Completala o cancelala en Compras.</source>
         <translation>Você tem uma compra deste produto não concluída. Conclua ou cancele em Compras.</translation>
     </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Fechar</translation>
+    </message>
 </context>
 <context>
     <name>BuyerData</name>
@@ -282,10 +286,6 @@
         <translation>Sua compra já está em Minha formação.</translation>
     </message>
     <message>
-        <source>Elegiste pagar en la institución: cuando confirmen el pago vas a tener acceso.</source>
-        <translation>Você escolheu pagar na instituição: quando confirmarem o pagamento você terá acesso.</translation>
-    </message>
-    <message>
         <source>Si preferís, también podés pagar ahora.</source>
         <translation>Se preferir, você também pode pagar agora.</translation>
     </message>
@@ -296,10 +296,6 @@
     <message>
         <source>Tu reserva ya está en Mi formación: se abre el %1.</source>
         <translation>Sua reserva já está em Minha formação: abre em %1.</translation>
-    </message>
-    <message>
-        <source>Elegiste pagar en la institución. El acceso empieza el %1.</source>
-        <translation>Você escolheu pagar na instituição. O acesso começa em %1.</translation>
     </message>
     <message>
         <source>La orden venció: no transfieras.</source>
@@ -350,8 +346,8 @@
         <translation>O Mercado Pago ainda está analisando: não pague de novo. Assim que for decidido, você verá aqui e em Compras.</translation>
     </message>
     <message>
-        <source>No pagues esta orden.</source>
-        <translation>Não pague este pedido.</translation>
+        <source>Elegiste pagar en la institución.</source>
+        <translation>Você escolheu pagar na instituição.</translation>
     </message>
 </context>
 <context>
@@ -435,10 +431,6 @@
         <translation>Pagamento presencial</translation>
     </message>
     <message>
-        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: cuando confirmen el pago vas a tener acceso.</source>
-        <translation>Seu pedido está reservado. Vá à instituição para pagar: quando confirmarem, você terá acesso.</translation>
-    </message>
-    <message>
         <source>Entendido</source>
         <translation>Entendi</translation>
     </message>
@@ -447,12 +439,12 @@
         <translation>Mais tempo com “%1”</translation>
     </message>
     <message>
-        <source>Acercate a la institución para pagar la extensión: cuando confirmen el pago se alarga tu acceso.</source>
-        <translation>Vá à instituição para pagar a extensão: quando confirmarem o pagamento, seu acesso é prolongado.</translation>
+        <source>Tenés tiempo hasta el %1 para acercarte a la institución y pagar.</source>
+        <translation>Você tem até %1 para ir à instituição e pagar.</translation>
     </message>
     <message>
-        <source>Tu orden quedó reservada. Acercate a la institución para pagarla: con el pago confirmado, el acceso empieza el %1.</source>
-        <translation>Seu pedido está reservado. Vá à instituição para pagar: com o pagamento confirmado, o acesso começa em %1.</translation>
+        <source>Acercate a la institución para pagar.</source>
+        <translation>Vá à instituição para pagar.</translation>
     </message>
 </context>
 <context>
