@@ -15,6 +15,7 @@
 #include "snackbars.h"
 
 #include <QCoroTimer>
+#include <QGuiApplication>
 #include <cmath>
 
 using namespace std::chrono_literals;
@@ -41,14 +42,23 @@ PlatformPlanScreenState::PlatformPlanScreenState()
     connect(
         &shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PlatformPlanScreenState::followInstitution);
     connect(&shared<Today>(), &Today::changed, this, [this] { load(false); });
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
+        if (state != Qt::ApplicationActive || !std::exchange(m_isBillingOpen, false))
+            return;
+        load(false);
+        QTimer::singleShot(5s, this, [this] { load(false); }); // the provider's word takes a moment
+    });
     followInstitution();
 }
 
 void PlatformPlanScreenState::followInstitution()
 {
-    const QString current = shared<InstitutionContextStore>().current().id;
-    if (std::exchange(m_institutionId, current) == current)
+    const UserInstitution &institution = shared<InstitutionContextStore>().current();
+    if (std::exchange(m_institutionId, institution.id) == institution.id) {
+        if (m_billing && m_billing->suspended != institution.unpaid)
+            load(false); // it has been paid, or the time for it is over
         return void(Q_EMIT changed()); // its plan may be another one
+    }
     m_billing.reset();
     m_billingReading.forget();
     m_annualChosen = false;
@@ -202,6 +212,7 @@ void PlatformPlanScreenState::openBilling()
 {
     runDetached(tellRefusal([this]() -> Task<> {
         co_await whileShown(openInBrowser("stripe-portal", {{"organization_id", m_institutionId}}));
+        m_isBillingOpen = true;
         snackBars().show(tr("Se abrió la facturación en el navegador. Al volver, los cambios se ven en unos segundos."));
     }));
 }

@@ -119,6 +119,7 @@ private:
     Action m_paying;
     bool m_annual = true;
     bool m_annualChosen = false; ///< from the subscription, once
+    bool m_isBillingOpen = false; ///< in the browser, since they left the window
 };
 
 /// Asks again and again whether a plan has been paid, whichever it is.

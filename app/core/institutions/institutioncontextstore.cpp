@@ -113,11 +113,11 @@ Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userI
     co_return answer;
 }
 
-/// Where the user is an administrator, else a coordinator, rather where nobody has suspended it; else the first one.
+/// Where the user is an administrator, else a coordinator, rather where it isn't suspended; else the first one.
 static UserInstitution firstChoice(const QList<UserInstitution> &institutions)
 {
     const auto weight = [](const UserInstitution &one) {
-        return isStaffOf(one) ? 2 + 2 * one.roles.contains("org_admin") + one.active : 0;
+        return isStaffOf(one) ? 2 + 2 * one.roles.contains("org_admin") + (one.active && !one.unpaid) : 0;
     };
     const auto best = std::ranges::max_element(institutions, {}, weight);
     return best == institutions.end() ? UserInstitution() : *best;
@@ -166,7 +166,7 @@ Task<> InstitutionContextStore::checkCurrent()
 Task<> InstitutionContextStore::check()
 {
     const QString userId = m_userId;
-    if (userId.isEmpty())
+    if (userId.isEmpty() || m_isOperator) // theirs are all there are
         co_return;
     const Answer now = co_await whileShown(ask(userId, m_institutions));
     if (userId == m_userId && now.institutions != m_institutions)

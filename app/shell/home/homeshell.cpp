@@ -70,16 +70,20 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
             notification.type == "access_expired" || notification.type == "access_restored")
             start();
     });
-    // Not every service tells who has joined or left an institution: it is noticed when they come back to the window.
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
-        if (state == Qt::ApplicationActive && m_usable && Clock::steady() - m_rolesReadAt > std::chrono::minutes(1))
-            runDetached(lookAround());
-    });
-    // The browser or a colleague pays it.
-    m_paymentCheck.setInterval(std::chrono::seconds(20));
-    connect(&m_paymentCheck, &QTimer::timeout, this, [this] {
-        if (isStaff(m_role))
+    const auto checkPayment = [this] {
+        if (isStaff(m_role) && m_paymentCheck.isActive())
             runDetached(shared<InstitutionContextStore>().checkCurrent());
+    };
+    // They pay in the browser, or a colleague does.
+    m_paymentCheck.setInterval(std::chrono::seconds(20));
+    connect(&m_paymentCheck, &QTimer::timeout, this, checkPayment);
+    // Not every service tells who has joined or left an institution: it is noticed when they come back to the window.
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this, checkPayment](Qt::ApplicationState state) {
+        if (state != Qt::ApplicationActive || !m_usable)
+            return;
+        checkPayment();
+        if (Clock::steady() - m_rolesReadAt > std::chrono::minutes(1))
+            runDetached(lookAround());
     });
     connect(&shared<PendingStoreLink>(), &PendingStoreLink::arrived, this, [this] { runDetached(openStoreLinks()); });
     connect(&shared<ShellNavigation>(), &ShellNavigation::sectionRequested, this, &HomeShell::goToSection);
