@@ -16,6 +16,8 @@ using namespace std::chrono_literals;
 
 /// What belongs to the course as a whole is brought together like a step of this id.
 static const QString materialId = "material";
+/// What the course is called, says of itself and is taught like, when it changes.
+static const QString cardId = "card";
 
 static const QStringList activeDrafts{"draft", "pending_review", "changes_requested"};
 
@@ -182,6 +184,8 @@ QString CourseDocument::titleOf(const ContentItem &item)
 {
     if (item.id == materialId)
         return tr("Archivos y enlaces del curso");
+    if (item.id == cardId)
+        return tr("Configuración del curso");
     const QString title = item.fields["title"].toString().trimmed();
     return title.isEmpty() ? tr("Sin título") : title;
 }
@@ -253,6 +257,12 @@ Task<CourseDocument::Stored> CourseDocument::readStored(QString courseId)
     co_return Stored(rows);
 }
 
+QStringList CourseDocument::card() const
+{
+    return m_draft ? QStringList{m_draft->name, m_draft->description, m_draft->modality}
+                   : QStringList{m_course.name, m_course.description, m_course.modality};
+}
+
 QList<ContentItem> CourseDocument::changedSince(const CourseContent &content, const QJsonObject &material) const
 {
     QList<ContentItem> items;
@@ -274,6 +284,7 @@ void CourseDocument::take(const Stored &rows)
     if (m_reading.loaded)
         Q_EMIT gathering();
     const QString draftBefore = draft().id;
+    const QStringList cardBefore = card();
     m_course = parseCourse(rows.course);
     m_course.institutionName = shared<InstitutionContextStore>().find(m_course.institutionId).name;
     m_courseVersion = rows.course["updated_at"].toString();
@@ -315,8 +326,10 @@ void CourseDocument::take(const Stored &rows)
     if (m_kept || isUnsaved())
         keepSoon();
     // Another draft is another text.
-    if (const auto items = changedSince(before, materialBefore);
-        m_reading.loaded && draft().id == draftBefore && !items.isEmpty())
+    QList<ContentItem> items = changedSince(before, materialBefore);
+    if (card() != cardBefore)
+        items.append({cardId, false, {}});
+    if (m_reading.loaded && draft().id == draftBefore && !items.isEmpty())
         Q_EMIT changedElsewhere(items);
 }
 

@@ -103,6 +103,7 @@ private:
     void hear(QString &newest, const RowChange &change);
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
+    QStringList card() const;
     QList<ContentItem> changedSince(const CourseContent &content, const QJsonObject &material) const;
     std::optional<QJsonObject> fieldsOf(const QString &id) const;
     void followContested(const QString &id, const QJsonObject &before);

@@ -404,6 +404,10 @@
         <source>El curso cambió en este momento. Revisalo y volvé a intentarlo.</source>
         <translation>The course has just changed. Check it and try again.</translation>
     </message>
+    <message>
+        <source>Configuración del curso</source>
+        <translation>Course settings</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>

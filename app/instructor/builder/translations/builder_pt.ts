@@ -404,6 +404,10 @@
         <source>El curso cambió en este momento. Revisalo y volvé a intentarlo.</source>
         <translation>O curso acabou de mudar. Confira e tente de novo.</translation>
     </message>
+    <message>
+        <source>Configuración del curso</source>
+        <translation>Configurações do curso</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>
