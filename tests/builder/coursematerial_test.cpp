@@ -172,6 +172,36 @@ private Q_SLOTS:
         links.edit(id, {{"title", "tarde"}});
     }
 
+    void twoPeopleWriteInOneLink()
+    {
+        CourseDocument one(ownDraft), other(ownDraft);
+        const auto write = [](CourseDocument &document, const QJsonObject &link) {
+            QJsonObject whole{{"id", "a"}, {"title", "Guía"}, {"url", "https://a.test"}};
+            for (const QString &key : link.keys())
+                whole[key] = link[key];
+            document.changeMaterial("course_links", {whole});
+            wait(document.save());
+        };
+        one.reload();
+        QTRY_VERIFY(one.reading().loaded);
+        write(one, {});
+        other.reload();
+        QTRY_VERIFY(other.reading().loaded);
+        write(one, {{"title", "Guía uno"}});
+        write(other, {{"url", "https://b.test"}});
+        const QJsonValue both = QJsonArray{QJsonObject{{"id", "a"}, {"title", "Guía uno"}, {"url", "https://b.test"}}};
+        QCOMPARE(other.material()["course_links"], both);
+        QCOMPARE(other.contestedTitle(), "");
+
+        QTRY_COMPARE(one.material()["course_links"], both);
+        write(one, {{"title", "De una"}, {"url", "https://b.test"}});
+        write(other, {{"title", "De la otra"}, {"url", "https://b.test"}});
+        QCOMPARE(other.contestedText(), "De una");
+        other.decide(false);
+        QTRY_VERIFY(!other.isUnsaved());
+        QCOMPARE(other.material()["course_links"][0]["title"], "De una");
+    }
+
 private:
     static std::unique_ptr<StepFilesState> stepFiles(const QString &courseId, const QString &stepId)
     {
