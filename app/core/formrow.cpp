@@ -129,9 +129,15 @@ void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNam
             news[column] = value;
     }
     if (!news.isEmpty()) {
-        throw Refusal([names, news] {
+        throw Refusal([names, seen, news] {
+            QStringList lines;
+            for (const QString &column : news.keys()) {
+                const bool isGone = column.contains(':') && news.value(column).isNull(); // one of several, such as a file
+                lines.append(isGone ? Texts::tr("%1 (ya no está)").arg(textFor(names, column, seen.value(column)))
+                                    : textFor(names, column, news.value(column)));
+            }
             return Texts::tr("Esto cambió mientras lo mirabas, y ahora dice:\n%1\nRevisalo y confirmá de nuevo.")
-                .arg(linesOf(names, news));
+                .arg(lines.join('\n'));
         });
     }
 }

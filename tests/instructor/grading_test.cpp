@@ -194,8 +194,11 @@ private Q_SLOTS:
             "values (?, ?, 'assignment', ?, 'segunda parte.pdf')",
             {correction().work().id, bathroom, correction().work().submission.id});
         const QString said = save();
-        QVERIFY2(said.contains("Con esta nota queda: A corregir") && said.contains("segunda parte.pdf"), qPrintable(said));
+        QVERIFY2(said.contains("Escala del curso: 90+ aprueba") && said.contains("segunda parte.pdf"), qPrintable(said));
         QCOMPARE(status(), "in_review");
+        m_server->database().run("delete from org_storage_files where original_name = 'segunda parte.pdf'");
+        const QString saidThen = save();
+        QVERIFY2(saidThen.contains("segunda parte.pdf (ya no está)") && !saidThen.contains("Escala"), qPrintable(saidThen));
         QCOMPARE(save(), QString()); // it is on the page by now
         QCOMPARE(status(), "needs_correction");
     }

@@ -38,6 +38,10 @@ Revisalo y confirmá de nuevo.</source>
 %1
 Check it and confirm again.</translation>
     </message>
+    <message>
+        <source>%1 (ya no está)</source>
+        <translation>%1 (no longer there)</translation>
+    </message>
 </context>
 <context>
     <name>Money</name>

@@ -38,6 +38,10 @@ Revisalo y confirmá de nuevo.</source>
 %1
 Confira e confirme de novo.</translation>
     </message>
+    <message>
+        <source>%1 (ya no está)</source>
+        <translation>%1 (não está mais)</translation>
+    </message>
 </context>
 <context>
     <name>Money</name>

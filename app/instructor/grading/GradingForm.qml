@@ -47,9 +47,7 @@ FocusScope {
 
         Label {
             width: parent.width
-            text: form.scale.numeric
-                ? qsTr("Escala del curso: %1+ aprueba, %2–%3 va a corrección, menos de %2 desaprueba.").arg(form.scale.passMinimum).arg(form.scale.correctionMinimum).arg(form.scale.passMinimum - 1)
-                : qsTr("Elegí el resultado.")
+            text: form.scale.text
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

@@ -176,14 +176,6 @@ Task<> Correction::decide(std::function<Decision()> make)
 
 Task<> Correction::requireSame(Decision decision)
 {
-    static const FieldNames names{.context = "Correction",
-        .names = {{"file", QT_TRANSLATE_NOOP("Correction", "Archivo de la entrega")},
-            {"correction", QT_TRANSLATE_NOOP("Correction", "Archivo de corrección")},
-            {"result", QT_TRANSLATE_NOOP("Correction", "Con esta nota queda")},
-            {"numeric", QT_TRANSLATE_NOOP("Correction", "El curso califica con una nota de 0 a 100")}},
-        .say = [](const QString &column, const QJsonValue &value) {
-            return column == "result" ? stateOf("submission", value.toString()).text : QString();
-        }};
     const QList<Submission> attempts = co_await whileShown(loadSubmissions(decision.outcome.assignmentId, m_work.id));
     const auto current = std::ranges::find(attempts, decision.outcome.id, &Submission::id);
     if (current == attempts.end())
@@ -195,13 +187,17 @@ Task<> Correction::requireSame(Decision decision)
     if (decision.scale) {
         if (scale != *decision.scale)
             Q_EMIT shared<Corrections>().scaleChanged(m_courseId, scale);
-        seen["numeric"] = decision.scale->numeric;
-        now["numeric"] = scale.numeric;
-        if (scale.numeric && decision.scale->numeric) {
-            seen["result"] = decision.scale->resultOf(*decision.outcome.grade);
-            now["result"] = scale.resultOf(*decision.outcome.grade);
-        }
+        // Another scale matters where this grade leads to something else on it.
+        const auto meaning = [grade = decision.outcome.grade](const GradingScale &on) {
+            return on.numeric ? QJsonValue(grade ? on.resultOf(*grade) : QString()) : QJsonValue();
+        };
+        seen["scale"] = meaning(*decision.scale);
+        now["scale"] = meaning(scale);
     }
+    const FieldNames names{.context = "Correction",
+        .names = {{"file", QT_TRANSLATE_NOOP("Correction", "Archivo de la entrega")},
+            {"correction", QT_TRANSLATE_NOOP("Correction", "Archivo de corrección")}},
+        .say = [scale](const QString &column, const QJsonValue &) { return column == "scale" ? scale.text() : QString(); }};
     requireSeen(seen, now, names);
 }
 

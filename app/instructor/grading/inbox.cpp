@@ -92,6 +92,17 @@ StudentWork parseStudentWork(const QJsonObject &row, const InboxAssignment &assi
     return work;
 }
 
+QString GradingScale::text() const
+{
+    if (!numeric)
+        return QCoreApplication::translate("GradingScale", "Elegí el resultado.");
+    return QCoreApplication::translate(
+        "GradingScale", "Escala del curso: %1+ aprueba, %2–%3 va a corrección, menos de %2 desaprueba.")
+        .arg(passMinimum)
+        .arg(correctionMinimum)
+        .arg(passMinimum - 1);
+}
+
 QString GradingScale::resultOf(double grade) const
 {
     return grade >= passMinimum ? "approved" : grade >= correctionMinimum ? "needs_correction" : "failed";

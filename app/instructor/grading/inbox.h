@@ -97,12 +97,15 @@ struct GradingScale {
     Q_PROPERTY(bool numeric MEMBER numeric)
     Q_PROPERTY(int passMinimum MEMBER passMinimum)
     Q_PROPERTY(int correctionMinimum MEMBER correctionMinimum)
+    Q_PROPERTY(QString text READ text)
 
 public:
     bool numeric = false; ///< from 0 to 100, instead of one of three results
     int passMinimum = 80;
     int correctionMinimum = 40;
 
+    /// What to choose, or which grades lead to what.
+    QString text() const;
     /// approved, needs_correction or failed.
     QString resultOf(double grade) const;
     /// The same of what somebody has typed; empty while that is no grade.

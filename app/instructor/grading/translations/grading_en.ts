@@ -115,14 +115,6 @@
         <translation>Correction file</translation>
     </message>
     <message>
-        <source>Con esta nota queda</source>
-        <translation>With this grade</translation>
-    </message>
-    <message>
-        <source>El curso califica con una nota de 0 a 100</source>
-        <translation>The course grades from 0 to 100</translation>
-    </message>
-    <message>
         <source>Otra persona ya había aceptado esta entrega, y puede estar corrigiéndola.</source>
         <translation>Somebody else had already accepted this submission, and may be grading it.</translation>
     </message>
@@ -192,14 +184,6 @@
         <translation>Failed</translation>
     </message>
     <message>
-        <source>Escala del curso: %1+ aprueba, %2–%3 va a corrección, menos de %2 desaprueba.</source>
-        <translation>The course&apos;s scale: %1+ passes, %2–%3 is to be corrected, less than %2 fails.</translation>
-    </message>
-    <message>
-        <source>Elegí el resultado.</source>
-        <translation>Choose the result.</translation>
-    </message>
-    <message>
         <source>Nota</source>
         <translation>Grade</translation>
     </message>
@@ -234,6 +218,17 @@
     <message>
         <source>La nota tiene que estar entre 0 y 100.</source>
         <translation>The grade has to be from 0 to 100.</translation>
+    </message>
+</context>
+<context>
+    <name>GradingScale</name>
+    <message>
+        <source>Elegí el resultado.</source>
+        <translation>Choose the result.</translation>
+    </message>
+    <message>
+        <source>Escala del curso: %1+ aprueba, %2–%3 va a corrección, menos de %2 desaprueba.</source>
+        <translation>The course&apos;s scale: %1+ passes, %2–%3 is to be corrected, less than %2 fails.</translation>
     </message>
 </context>
 <context>

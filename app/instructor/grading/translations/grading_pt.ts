@@ -115,14 +115,6 @@
         <translation>Arquivo de correção</translation>
     </message>
     <message>
-        <source>Con esta nota queda</source>
-        <translation>Com esta nota fica</translation>
-    </message>
-    <message>
-        <source>El curso califica con una nota de 0 a 100</source>
-        <translation>O curso avalia com uma nota de 0 a 100</translation>
-    </message>
-    <message>
         <source>Otra persona ya había aceptado esta entrega, y puede estar corrigiéndola.</source>
         <translation>Outra pessoa já tinha aceitado esta entrega e pode estar corrigindo.</translation>
     </message>
@@ -192,14 +184,6 @@
         <translation>Reprovado</translation>
     </message>
     <message>
-        <source>Escala del curso: %1+ aprueba, %2–%3 va a corrección, menos de %2 desaprueba.</source>
-        <translation>Escala do curso: %1+ aprova, %2–%3 vai para correção, menos de %2 reprova.</translation>
-    </message>
-    <message>
-        <source>Elegí el resultado.</source>
-        <translation>Escolha o resultado.</translation>
-    </message>
-    <message>
         <source>Nota</source>
         <translation>Nota</translation>
     </message>
@@ -234,6 +218,17 @@
     <message>
         <source>La nota tiene que estar entre 0 y 100.</source>
         <translation>A nota tem que estar entre 0 e 100.</translation>
+    </message>
+</context>
+<context>
+    <name>GradingScale</name>
+    <message>
+        <source>Elegí el resultado.</source>
+        <translation>Escolha o resultado.</translation>
+    </message>
+    <message>
+        <source>Escala del curso: %1+ aprueba, %2–%3 va a corrección, menos de %2 desaprueba.</source>
+        <translation>Escala do curso: %1+ aprova, %2–%3 vai para correção, menos de %2 reprova.</translation>
     </message>
 </context>
 <context>
