@@ -38,20 +38,23 @@ private Q_SLOTS:
 
     void showsWhatIsDueInAllCourses()
     {
+        m_server->database().run("insert into assignment_submissions (assignment_id, user_id, attempt_number) "
+                                 "select id, ?, 2 from assignments where step_id = ?",
+            {backend().currentUserId(), details}); // the next attempt at what came back is begun
         AssignmentsScreenState state;
         QTRY_VERIFY(state.reading().loaded);
         QStringList next;
         for (const Assignment &assignment : state.next())
             next.append(assignment.title);
-        // A career still locks one course, and another one opens later.
-        QCOMPARE(next, QStringList({"Una pregunta, una tabla", "Juego de planos"}));
+        // A career still locks one course, where only what came back can be handed in, and another one opens later.
+        QCOMPARE(next, QStringList({"Tres detalles constructivos", "Una pregunta, una tabla", "Juego de planos"}));
         QTRY_VERIFY(state.choice()->locks(plans));
 
         // What can't be read again stays.
         m_server->disturb({{"call", "rest/assignment_submissions"}, {"drop", true}});
         state.reload();
         QTRY_VERIFY(!state.reading().failure().isEmpty());
-        QCOMPARE(state.next().size(), 2);
+        QCOMPARE(state.next().size(), 3);
     }
 
     void aLargeFileBreaksOffAndGoesOn()

@@ -15,6 +15,11 @@ struct Texts {
 };
 }
 
+bool Assignment::wasHandedIn() const
+{
+    return !latest.id.isEmpty() && (latest.status != "draft" || latest.attemptNumber > 1);
+}
+
 bool Assignment::isToHandIn() const
 {
     static const QStringList others{"submitted", "in_review", "approved", "failed"};
@@ -182,7 +187,7 @@ static Task<> keepOwn(QList<Assignment> &assignments, Task<AccessFacts> reading)
         if (!facts.missing)
             assignments.removeIf([&access](const Assignment &assignment) { return !access(assignment).isHeld(); });
         for (Assignment &assignment : assignments) {
-            if (const ProductAccess locked = access(assignment); !locked.isOpen())
+            if (const ProductAccess locked = access(assignment); !locked.isOpen() && !assignment.wasHandedIn())
                 assignment.courseLock = locked.text();
         }
     } catch (const std::exception &error) {

@@ -17,6 +17,7 @@ struct Assignment {
     Q_PROPERTY(bool isRequired MEMBER isRequired)
     Q_PROPERTY(Submission latest MEMBER latest)
     Q_PROPERTY(QString courseLock MEMBER courseLock)
+    Q_PROPERTY(bool wasHandedIn READ wasHandedIn)
     Q_PROPERTY(bool isToHandIn READ isToHandIn)
     Q_PROPERTY(bool isOverdue READ isOverdue)
     Q_PROPERTY(bool isDueSoon READ isDueSoon)
@@ -35,9 +36,11 @@ public:
     bool isDuePending = false; ///< it depends on when the student's access began, which isn't known
     bool isRequired = false; ///< for the certificate
     Submission latest; ///< without an id when there is none
-    QString courseLock; ///< what the student has to do before the whole course opens
+    QString courseLock; ///< what the student has to do before the whole course opens; no matter once they have handed it in
     bool isExhausted = false; ///< it came back, but can't be handed in again
 
+    /// Also while the next attempt is being prepared.
+    bool wasHandedIn() const;
     /// It is the student's turn: nothing was handed in, or it came back and can be handed in again.
     bool isToHandIn() const;
     bool isOverdue() const;

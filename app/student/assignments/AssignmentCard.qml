@@ -10,7 +10,7 @@ Rectangle {
     required property ProductChoice choice
 
     readonly property submission latest: modelData.latest
-    readonly property bool locked: ["", "draft"].includes(latest.id && latest.status) && (modelData.courseLock !== "" || choice.reading.loaded && choice.locks(modelData.stepId))
+    readonly property bool locked: !modelData.wasHandedIn && (modelData.courseLock !== "" || choice.reading.loaded && choice.locks(modelData.stepId))
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: texts.height + 32

@@ -9,7 +9,7 @@ Clickable {
     required property assignment modelData
     required property ProductChoice choice
 
-    readonly property bool locked: ["", "draft"].includes(modelData.latest.id && modelData.latest.status) && choice.reading.loaded && choice.locks(modelData.stepId)
+    readonly property bool locked: !modelData.wasHandedIn && choice.reading.loaded && choice.locks(modelData.stepId)
     readonly property color tone: modelData.isOverdue ? Theme.errorTextColor : modelData.isDueSoon ? Theme.warningTextColor : Theme.mutedTextColor
 
     implicitWidth: parent?.width ?? 0
