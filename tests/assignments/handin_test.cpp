@@ -1,9 +1,9 @@
 #include "assignmentsscreen.h"
-#include "assignmentsubmission.h"
 #include "correction.h"
 #include "courseprogress.h"
 #include "coursework.h"
 #include "fakeoutside.h"
+#include "handins.h"
 #include "homeshell.h"
 #include "playerbridge.h"
 #include "playerwindowchannel.h"
@@ -88,7 +88,8 @@ private Q_SLOTS:
         open(plans);
         QVERIFY(m_state->isBusy());
         m_server->calmDown();
-        QTRY_COMPARE(m_state->files().size(), 1);
+        QTRY_VERIFY(!m_state->isBusy());
+        QCOMPARE(m_state->files().size(), 1);
         QVERIFY(m_state->files().first().isReady);
         QVERIFY(m_state->upload().name().isEmpty());
         QCOMPARE(m_server->database()
@@ -217,6 +218,19 @@ private Q_SLOTS:
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
     }
 
+    void isHandedInThoughItsPageWasLeft()
+    {
+        open(details);
+        m_state->startNewAttempt();
+        said();
+        attach("detalles.pdf", 1);
+        said();
+        m_server->disturb({{"call", "rest/assignments"}, {"delay_ms", 200}}); // which it reads again before anything is sent
+        m_state->submit();
+        m_state.reset();
+        QTRY_COMPARE(snackBars().current().text, "Tres detalles constructivos: Enviaste tu entrega.");
+    }
+
     void nothingIsSpentOnAnotherTask()
     {
         open(details);
@@ -225,14 +239,16 @@ private Q_SLOTS:
         attach("detalles.pdf", 1);
         said();
         m_server->database().run("update assignments set instructions = 'Cinco detalles' where step_id = ?", {details});
-        m_server->database().run("insert into course_assignment_settings (course_id, max_resubmissions) "
-                                 "select course_id, 1 from steps where id = ? on conflict do update set max_resubmissions = 1",
+        m_state->submit();
+        QVERIFY(said().startsWith("La consigna o sus materiales cambiaron"));
+        QCOMPARE(m_state->assignment().instructions, "Cinco detalles");
+        m_server->database().run(
+            "insert into course_assignment_settings (course_id, max_resubmissions) select course_id, 1 from steps where id = ?",
             {details});
         m_state->submit();
-        const QString text = said();
-        QVERIFY2(text.contains("Consigna: ") && text.contains("Reentregas que te quedan: 0"), qPrintable(text));
+        QVERIFY(said().startsWith("Ahora hay menos reentregas"));
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::Draft);
-        QCOMPARE(m_state->assignment().instructions, "Cinco detalles");
+        m_server->database().run("update course_assignment_settings set max_resubmissions = 9"); // which harms nobody
         m_server->disturb({{"call", "rest/assignments"}, {"fail", QJsonObject{{"status", 500}}}}); // which keeps nobody from it
         m_state->submit();
         QCOMPARE(said(), "Enviaste tu entrega.");
@@ -304,8 +320,7 @@ private:
     void open(const QString &stepId)
     {
         const QList<Assignment> assignments = wait(loadMyAssignments());
-        m_state.emplace();
-        m_state->setAssignment(*std::ranges::find(assignments, stepId, &Assignment::stepId));
+        m_state.reset(shared<HandIns>().open(*std::ranges::find(assignments, stepId, &Assignment::stepId)));
         QTRY_VERIFY(m_state->reading().loaded && m_state->materialReading().loaded);
     }
 
@@ -364,7 +379,11 @@ private:
     QTemporaryDir m_folder;
     std::optional<TestBackend> m_server;
     std::optional<FakeOutside> m_outside;
-    std::optional<AssignmentSubmissionState> m_state;
+
+    struct Leave {
+        void operator()(AssignmentSubmissionState *handIn) const { shared<HandIns>().close(handIn); }
+    };
+    std::unique_ptr<AssignmentSubmissionState, Leave> m_state;
 };
 
 QTEST_MAIN(HandInTest)

@@ -10,6 +10,7 @@ Page {
 
     required property assignment assignment
 
+    readonly property AssignmentSubmissionState work: HandIns.open(assignment)
     readonly property assignment shown: work.assignment
     readonly property bool wide: body.width >= Theme.textSize(820)
     onWideChanged: keepInSight()
@@ -28,6 +29,7 @@ Page {
     }
     onBackRequested: HomeShell.back()
     onContentYChanged: keepInSight()
+    Component.onDestruction: HandIns.close(work)
 
     /// The hand-in stays beside a long text.
     function keepInSight() {
@@ -35,10 +37,6 @@ Page {
         handIn.y = Math.max(0, Math.min(room, contentY + 24 - body.mapToItem(contentItem, 0, 0).y));
     }
 
-    AssignmentSubmissionState {
-        id: work
-        assignment: screen.assignment
-    }
     Item {
         id: body
         width: parent.width
@@ -52,7 +50,7 @@ Page {
             spacing: 16
 
             HandInCard {
-                handIn: work
+                handIn: screen.work
                 onHandedIn: Qt.callLater(screen.backLink.forceActiveFocus, Qt.TabFocusReason)
             }
         }
@@ -87,30 +85,30 @@ Page {
             }
             Card {
                 width: parent.width
-                visible: work.material.length > 0 || work.materialReading.failure !== ""
+                visible: screen.work.material.length > 0 || screen.work.materialReading.failure !== ""
                 title: qsTr("Materiales")
 
                 LoadFailureNotice {
                     title: qsTr("No se pudieron cargar los materiales")
-                    reading: work.materialReading
-                    onRetryRequested: work.loadMaterial()
+                    reading: screen.work.materialReading
+                    onRetryRequested: screen.work.loadMaterial()
                 }
                 Repeater {
-                    model: work.material
+                    model: screen.work.material
 
                     SubmissionFile {
                         required property storedFile modelData
 
                         width: parent?.width ?? 0
                         file: modelData
-                        onOpenRequested: work.openFile(file.id)
+                        onOpenRequested: screen.work.openFile(file.id)
                     }
                 }
             }
             SubmissionHistory {
                 width: parent.width
-                attempts: work.earlier
-                onOpenRequested: file => work.openFile(file.id)
+                attempts: screen.work.earlier
+                onOpenRequested: file => screen.work.openFile(file.id)
             }
         }
     }

@@ -3,7 +3,6 @@
 #include "backendclient.h"
 #include "coursework.h"
 #include "fields.h"
-#include "formrow.h"
 #include "institutionstorage.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -13,6 +12,8 @@
 #include "snackbars.h"
 #include "stepmaterial.h"
 #include "userstores.h"
+
+#include <climits>
 
 static const RefusalTexts refusals{"AssignmentSubmissionState",
     {
@@ -164,22 +165,10 @@ void AssignmentSubmissionState::loadMaterial()
 
 Task<> AssignmentSubmissionState::requireSameTask()
 {
-    static const FieldNames names{.context = "AssignmentSubmissionState",
-        .names = {{"title", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Título")},
-            {"instructions", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Consigna")},
-            {"material", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Materiales")},
-            {"left", QT_TRANSLATE_NOOP("AssignmentSubmissionState", "Reentregas que te quedan")}},
-        .say = [](const QString &column, const QJsonValue &value) {
-            return column == "instructions"                       ? tr("la que ves ahora en la pantalla")
-                : column == "left" && value.toInt() < 0           ? tr("sin límite")
-                : column.startsWith("material") && value.isNull() ? tr("ya no está")
-                                                                  : QString();
-        }};
     const auto shown = [this] {
         QJsonObject shown = seenFiles("material", m_material);
         shown["title"] = m_assignment.title;
         shown["instructions"] = m_assignment.instructions;
-        shown["left"] = resubmissionsLeft();
         return shown;
     };
     // Nobody misses their day because these can't be read.
@@ -189,12 +178,19 @@ Task<> AssignmentSubmissionState::requireSameTask()
     if (asked && !m_materialReading.loaded)
         m_material = asked->material; // the page said that it doesn't know them
     const QJsonObject seen = shown();
+    const int seenMost = m_mostResubmissions.value_or(INT_MAX);
     if (asked)
         take(*asked);
     if (most)
         m_mostResubmissions = *most;
     Q_EMIT changed();
-    requireSeen(seen, shown(), names);
+    if (shown() != seen) {
+        throw Refusal([] {
+            return tr("La consigna o sus materiales cambiaron mientras preparabas tu entrega. Revisalos y volvé a entregar.");
+        });
+    }
+    if (m_mostResubmissions.value_or(INT_MAX) < seenMost)
+        throw Refusal([] { return tr("Ahora hay menos reentregas. Fijate si tu trabajo está listo y volvé a entregar."); });
 }
 
 void AssignmentSubmissionState::followUpload()
@@ -242,10 +238,11 @@ Task<> AssignmentSubmissionState::finish(Task<QString> action, QString failure)
         look = SnackBars::Error;
     }
     co_await whileShown(reload());
-    m_busy = false;
-    Q_EMIT changed();
     if (!said.isEmpty())
-        snackBars().showNow(said, look);
+        snackBars().showNow(m_pages > 0 ? said : m_assignment.title + ": " + said, look);
+    m_busy = false;
+    m_handingIn = false;
+    Q_EMIT changed();
 }
 
 Task<QString> AssignmentSubmissionState::openDraft()
@@ -365,6 +362,7 @@ Task<QString> AssignmentSubmissionState::handIn()
 {
     if (phase() != Draft)
         co_return tr("Esta entrega ya se había enviado.");
+    m_handingIn = true;
     const auto send = [this]() -> Task<> {
         co_await requireSameTask();
         QStringList unfinished{upload().fileId()};

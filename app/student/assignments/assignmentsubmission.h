@@ -10,8 +10,9 @@
 class AssignmentSubmissionState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
+    QML_UNCREATABLE("HandIns opens them")
     /// With the newest attempt, once that has been read.
-    Q_PROPERTY(Assignment assignment READ assignment WRITE setAssignment NOTIFY changed)
+    Q_PROPERTY(Assignment assignment READ assignment NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Phase phase READ phase NOTIFY changed)
     /// After the newest attempt; -1 when the course sets no limit.
@@ -51,6 +52,7 @@ public:
     QList<StoredFile> files() const;
     QList<Submission> earlier() const;
     bool isBusy() const { return m_busy || upload().sending; }
+    bool isHandingIn() const { return m_handingIn; }
     SubmissionUpload upload() const { return shared<SubmissionUploads>().find(m_assignment.id); }
 
     Q_INVOKABLE void load() { reload(); }
@@ -68,6 +70,8 @@ Q_SIGNALS:
     void lacksFiles(const QStringList &names);
 
 private:
+    friend class HandIns;
+
     struct Loaded {
         QList<Submission> submissions;
         std::optional<int> mostResubmissions;
@@ -103,6 +107,8 @@ private:
     QList<StoredFile> m_material;
     Reading m_materialReading;
     bool m_busy = false;
+    bool m_handingIn = false;
+    int m_pages = 0; ///< that show it
     bool m_opening = false;
     bool m_wasSending = false;
 };

@@ -166,32 +166,12 @@
         <translation>You have handed it in.</translation>
     </message>
     <message>
-        <source>Título</source>
-        <translation>Title</translation>
+        <source>La consigna o sus materiales cambiaron mientras preparabas tu entrega. Revisalos y volvé a entregar.</source>
+        <translation>The task or its materials changed while you were preparing your submission. Check them and submit again.</translation>
     </message>
     <message>
-        <source>Consigna</source>
-        <translation>Instructions</translation>
-    </message>
-    <message>
-        <source>Materiales</source>
-        <translation>Materials</translation>
-    </message>
-    <message>
-        <source>Reentregas que te quedan</source>
-        <translation>Resubmissions left</translation>
-    </message>
-    <message>
-        <source>la que ves ahora en la pantalla</source>
-        <translation>the ones on your screen now</translation>
-    </message>
-    <message>
-        <source>sin límite</source>
-        <translation>unlimited</translation>
-    </message>
-    <message>
-        <source>ya no está</source>
-        <translation>no longer there</translation>
+        <source>Ahora hay menos reentregas. Fijate si tu trabajo está listo y volvé a entregar.</source>
+        <translation>There are fewer resubmissions now. Check that your work is ready and submit again.</translation>
     </message>
 </context>
 <context>

@@ -166,32 +166,12 @@
         <translation>Você enviou sua entrega.</translation>
     </message>
     <message>
-        <source>Título</source>
-        <translation>Título</translation>
+        <source>La consigna o sus materiales cambiaron mientras preparabas tu entrega. Revisalos y volvé a entregar.</source>
+        <translation>O enunciado ou os materiais mudaram enquanto você preparava sua entrega. Confira e entregue de novo.</translation>
     </message>
     <message>
-        <source>Consigna</source>
-        <translation>Enunciado</translation>
-    </message>
-    <message>
-        <source>Materiales</source>
-        <translation>Materiais</translation>
-    </message>
-    <message>
-        <source>Reentregas que te quedan</source>
-        <translation>Reentregas que restam</translation>
-    </message>
-    <message>
-        <source>la que ves ahora en la pantalla</source>
-        <translation>o que você vê agora na tela</translation>
-    </message>
-    <message>
-        <source>sin límite</source>
-        <translation>sem limite</translation>
-    </message>
-    <message>
-        <source>ya no está</source>
-        <translation>não está mais</translation>
+        <source>Ahora hay menos reentregas. Fijate si tu trabajo está listo y volvé a entregar.</source>
+        <translation>Agora há menos reentregas. Veja se o seu trabalho está pronto e entregue de novo.</translation>
     </message>
 </context>
 <context>
