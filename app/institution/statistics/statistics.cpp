@@ -3,6 +3,7 @@
 #include "clock.h"
 #include "coursesstore.h"
 #include "institutioncontextstore.h"
+#include "institutionusagestore.h"
 #include "names.h"
 #include "usernames.h"
 
@@ -15,6 +16,7 @@ static QVariantList sortedChoices(QVariantList choices)
 StatisticsState::StatisticsState() : m_institutionId(shared<InstitutionContextStore>().current().id)
 {
     connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &StatisticsState::followCourses);
+    connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &StatisticsState::count);
     followCourses();
     reload();
 }
@@ -83,6 +85,10 @@ void StatisticsState::count()
 {
     const StatisticsFigures figures = countStatistics(m_data, m_applied, Clock::now());
     m_totals = figures.totals;
+    // Whom the institution has blocked isn't active, which only the service's own count knows.
+    const QHash<QString, double> &used = shared<InstitutionUsageStore>().used();
+    if (m_applied.isEverything() && used.contains("max_students"))
+        m_totals.activeStudents = qRound(used["max_students"]);
     m_courseRows.set(figures.courses);
     m_gradeRows.set(figures.graded);
     m_instructorRows.set(figures.instructors);

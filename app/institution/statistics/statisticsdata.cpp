@@ -1,21 +1,33 @@
 #include "statisticsdata.h"
 
 #include "allrows.h"
+#include "clock.h"
 #include "dates.h"
 #include "fields.h"
 #include "forumfeed.h"
-#include "institutionroster.h"
 
 constexpr qsizetype idsAtOnce = 100; // they stand in the address
 
 Task<StudentsData> loadStudentsData(QString institutionId)
 {
     const Task<QList<ContainingProduct>> products = loadContainingProducts(ProductsOf::AllTimes);
+    std::vector<std::pair<QString, Task<QJsonArray>>> tables;
+    for (const QString kind : {"course", "program", "career", "bundle"}) {
+        auto rows = backend()
+                        .from(kind + "_enrollments")
+                        .select("id,user_id,status,ends_at," + kind + "_id")
+                        .eq("organization_id", institutionId);
+        tables.emplace_back(kind, allRows(rows.in("status", {"approved", "suspended", "expired"})));
+    }
     StudentsData data;
-    for (const QJsonValue &row : co_await allRows(loadInstitutionRoster(institutionId))) {
-        const RosterRow person = parseRosterRow(row.toObject());
-        for (const RosterProduct &product : person.products)
-            data.accesses.append({.userId = person.userId, .product = product.kind + product.id, .current = product.current});
+    const QDateTime now = Clock::now();
+    for (const auto &[kind, rows] : tables) {
+        for (const QJsonValue &row : co_await rows) {
+            const QDateTime end = parseTimestamp(row["ends_at"]);
+            data.accesses.append({.userId = textOf(row["user_id"]),
+                .product = kind + textOf(row[kind + "_id"]),
+                .current = row["status"] == "approved" && (!end.isValid() || end > now)});
+        }
     }
     data.products = co_await products;
     co_return std::move(data);

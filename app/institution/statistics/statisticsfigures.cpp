@@ -120,7 +120,7 @@ StatisticsFigures countStatistics(const StatisticsData &data, const StatisticsFi
     const TimeSpan span = timeSpanOf(filter, now);
     const QList<Course> courses = chosenCourses(data, filter);
     const auto contents = contentsOf(data.students.products, courses);
-    const auto people = peopleOf(data.students, contents, filter.content.isEmpty() && filter.instructorId.isEmpty());
+    const auto people = peopleOf(data.students, contents, filter.isEverything());
     const auto handIns = byCourse(data.handIns, span);
     const auto questions = byCourse(data.questions, span);
 

@@ -21,6 +21,7 @@ public:
     QString content; ///< the id of a course or program; empty for all
     QString instructorId; ///< empty for all
 
+    bool isEverything() const { return content.isEmpty() && instructorId.isEmpty(); }
     bool operator==(const StatisticsFilter &) const = default;
 };
 
