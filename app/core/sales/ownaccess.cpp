@@ -11,6 +11,19 @@ OwnAccess::OwnAccess()
     connect(this, &FlowOwner::changed, &shared<StudentLearning>(), &StudentLearning::follow);
 }
 
+QList<ProductAccess> OwnAccess::shut() const
+{
+    QList<ProductAccess> shut;
+    for (const Enrolment &own : m_facts.enrolments) {
+        const ProductAccess access = to({.id = own.productId, .kind = own.kind});
+        const auto isSame = [&access](const ProductAccess &other) { return other.text() == access.text(); };
+        if ((access.state == ProductAccess::Paused || access.state == ProductAccess::Blocked) &&
+            std::ranges::none_of(shut, isSame))
+            shut.append(access);
+    }
+    return shut;
+}
+
 void OwnAccess::reload()
 {
     const auto load = []() -> Task<> { co_await unlessItFails("ACCESS", "reload", shared<OwnAccess>().get()); };

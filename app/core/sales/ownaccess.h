@@ -9,6 +9,8 @@ class OwnAccess : public UserStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
+    /// What an institution has paused or blocked, once for each.
+    Q_PROPERTY(QList<ProductAccess> shut READ shut NOTIFY changed)
 
 public:
     static OwnAccess *create(QQmlEngine *, QJSEngine *) { return &shared<OwnAccess>(); }
@@ -16,6 +18,7 @@ public:
     ProductAccess to(const StoreProduct &product) const { return accessTo(product, m_facts); }
     ProductAccess toCourse(const QString &id) const { return to({.id = id, .kind = "course"}); }
     const AccessFacts &facts() const { return m_facts; }
+    QList<ProductAccess> shut() const;
 
     Q_INVOKABLE void reload();
     /// As it is now: see loadAccess(). Those who ask in one moment get one reading, and a failure reaches each of them.

@@ -116,6 +116,7 @@ FocusScope {
     }
     SuspendedInstitutionNotices {
         id: suspended
+        withShut: screen.student
         x: 24
         y: header.y + header.height + (visible ? 16 : 0)
         width: header.width

@@ -26,7 +26,7 @@ Page {
     failureTitle: qsTr("No se pudieron cargar tus certificados")
     onRetryRequested: certificates.reload()
     above: [
-        SuspendedInstitutionNotices {},
+        SuspendedInstitutionNotices { withShut: true },
         SearchField {
             id: search
             visible: certificates.count > 4

@@ -31,6 +31,7 @@ Page {
     backText: chosen ? heading : ""
     above: SuspendedInstitutionNotices {
         id: suspended
+        withShut: true
     }
     onBackRequested: {
         choice.chosenId = "";

@@ -8,11 +8,17 @@ Column {
 
     /// Only this one, when it is known which one matters.
     property alias institutionId: state.institutionId
-    readonly property bool needed: state.institutions.length > 0
+    /// Also those that have paused or blocked the student: for lists that are without what belongs to it.
+    property bool withShut: false
+    readonly property bool needed: state.institutions.length > 0 || shut.count > 0
 
     width: parent?.width ?? 0
     visible: needed
     spacing: 12
+    Component.onCompleted: {
+        if (withShut)
+            OwnAccess.reload();
+    }
 
     SuspendedInstitutionsState {
         id: state
@@ -34,6 +40,18 @@ Column {
                     return qsTr("%1 tiene el servicio suspendido. Por ahora podés seguir con tus cursos.").arg(modelData.name);
                 return qsTr("%1 tiene el servicio suspendido. Podés seguir con tus cursos hasta el %2.").arg(modelData.name).arg(modelData.lastDay);
             }
+        }
+    }
+    Repeater {
+        id: shut
+        model: notices.withShut ? OwnAccess.shut : []
+
+        Notice {
+            required property productAccess modelData
+
+            kind: Notice.Warning
+            iconName: "lock"
+            text: modelData.text
         }
     }
 }
