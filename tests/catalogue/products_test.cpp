@@ -312,13 +312,22 @@ private Q_SLOTS:
         QSignalSpy asked(&list, &ProductsScreenState::retirementAsked);
         list.askToRetire(product);
         QTRY_COMPARE(asked.size(), 1);
+        // Nothing has changed when the connection is lost.
+        const QString question = list.question();
+        m_server->disturb({{"call", "*"}, {"drop", true}});
+        list.retire(product);
+        QTRY_VERIFY(!list.retiring().busy && !list.retiring().failure().isEmpty());
+        QVERIFY2(!list.retiring().failure().contains("cambió"), qPrintable(list.retiring().failure()));
+        QCOMPARE(list.question(), question);
+        m_server->calmDown();
+
         list.retire(product);
         QTRY_VERIFY(list.retiring().failure().contains("esperan que valides su pago"));
         QVERIFY(isSold());
 
         m_server->database().run("update orders set status = 'cancelled' where program_id = ?", {program});
         list.retire(product);
-        QTRY_VERIFY(!isSold());
+        QTRY_VERIFY2(!isSold(), qPrintable(list.retiring().failure()));
     }
 
     void anOpenCardGoesWhenItsProductIsDeleted()

@@ -204,6 +204,33 @@ private Q_SLOTS:
         QVERIFY(window.isVisible());
     }
 
+    void whoeverLeavesWhileItIsSavedGoesOnOnceItIs()
+    {
+        const TestBackend service;
+        signIn("instructor@demo.test");
+        HomeShell &home = shared<HomeShell>();
+        wait(home.startForUser());
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData(
+            "import QtQuick\nimport Tavello\nWindow { width: 1280; height: 720; visible: true; property alias guard: guard\n"
+            "LeaveQuestion { id: guard; unsaved: true; saving: true } }");
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        QObject &guard = *window.property("guard").value<QObject *>();
+        QVERIFY(!home.open("profile"));
+        QVERIFY(!find(window, isQuestion));
+        guard.setProperty("saving", false); // it failed
+        QTRY_VERIFY(find(window, isQuestion));
+
+        QMetaObject::invokeMethod(find(window, isQuestion), "reject");
+        QTRY_VERIFY(!find(window, isQuestion));
+        guard.setProperty("saving", true);
+        QVERIFY(!home.open("profile"));
+        guard.setProperty("unsaved", false);
+        guard.setProperty("saving", false);
+        QTRY_COMPARE(home.section(), "profile");
+    }
+
 private:
     static bool isQuestion(const QObject *object)
     {

@@ -24,6 +24,7 @@ Column {
     }
     LeaveQuestion {
         unsaved: form.unsaved
+        saving: form.saving.busy
     }
     Component {
         id: sheet

@@ -34,6 +34,7 @@ static Task<Consequences> describeRemoval(CatalogueCourse course)
         if (const int students = co_await countActiveEnrolments(course.id); students > 0)
             said["2 students"] = CatalogueCoursesScreenState::tr("%n alumnos inscriptos mantienen el acceso.", nullptr, students);
     } catch (const std::exception &) {
+        said.unknown = std::current_exception();
         said["2 students"] =
             CatalogueCoursesScreenState::tr("No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.");
     }
@@ -41,6 +42,7 @@ static Task<Consequences> describeRemoval(CatalogueCourse course)
         if ((co_await shared<ReleaseInfoCache>().getNewest("course", course.id)).canReserve())
             said["3 presale"] = CatalogueCoursesScreenState::tr("También termina su preventa.");
     } catch (const std::exception &) {
+        said.unknown = std::current_exception();
         said["3 presale"] = CatalogueCoursesScreenState::tr("Si está en preventa, también termina.");
     }
     co_return std::move(said);
@@ -59,10 +61,7 @@ void CatalogueCoursesScreenState::askToRemove(const CatalogueCourse &course)
 void CatalogueCoursesScreenState::remove(const CatalogueCourse &course)
 {
     act(m_removing, [this, course]() -> Task<> {
-        const Consequences now = co_await whileShown(describeRemoval(course));
-        const Consequences said = std::exchange(m_said, now);
-        Q_EMIT changed();
-        requireSaid(said, now);
+        requireSaid(m_said, co_await whileShown(describeRemoval(course)));
         shared<CoursesStore>().showWritten(co_await whileShown(removeFromCatalogue(course.id)));
         snackBars().show(tr("\"%1\" volvió al pool de aprobados.").arg(course.name), SnackBars::Success);
     });

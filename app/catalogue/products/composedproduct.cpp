@@ -15,7 +15,8 @@ ComposedProduct parseComposedProduct(const QString &kind, const QJsonObject &row
     product.durationValue = row["duration_value"].toInt();
     product.durationUnit = textOf(row["duration_unit"]);
     product.place = row["sort_order"].toInt();
-    product.facts = careerFacts(row);
+    if (kind == "career") // nobody chooses how long a program lasts
+        product.facts = careerFacts(row);
     product.createdAt = parseTimestamp(row["created_at"]);
     product.updatedAt = parseTimestamp(row["updated_at"]);
     return product;

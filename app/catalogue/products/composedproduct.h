@@ -24,7 +24,7 @@ public:
     int durationValue = 0; ///< none has a bundle
     QString durationUnit;
     int place = 0; ///< among the others of its kind; they may share one
-    QStringList facts; ///< its kind and length in words
+    QStringList facts; ///< of a career, its level, kind and length in words
     QDateTime createdAt;
     QDateTime updatedAt;
 

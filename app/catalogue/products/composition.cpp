@@ -207,6 +207,21 @@ Task<Holders> loadHolders(QString kind, QString id, bool withBundles)
     co_return std::move(holders);
 }
 
+QString payingText(const Holders &holders)
+{
+    return holders.paying == 0 ? QString()
+                               : QCoreApplication::translate("Composition", "%n de ellos lo pagaron.", nullptr, holders.paying);
+}
+
+Task<QStringList> loadBundlesOf(QString programId)
+{
+    auto bundles = backend().from("bundles").select("id,name,bundle_items!inner(program_id)").eq("is_active", true);
+    QStringList names;
+    for (const QJsonValue &bundle : co_await allRows(bundles.eq("bundle_items.program_id", programId)))
+        names.append('"' + textOf(bundle["name"]) + '"');
+    co_return names;
+}
+
 Task<QStringList> loadCareersOf(QString programId)
 {
     auto links = backend().from("career_programs").select("career_id,program_id,careers!inner(*)").eq("program_id", programId);

@@ -11,7 +11,7 @@ Task<QJsonObject> createProduct(QString kind, QJsonObject values);
 Task<QJsonObject> updateProduct(QString kind, QString id, QJsonObject values);
 /// Takes it out of every list and of sale. Nothing is deleted.
 Task<> retireProduct(QString kind, QString id);
-/// How many people have access by it, or soon will.
+/// How many people have access by it alone, or soon will.
 Task<int> countStudents(QString kind, QString id);
 /// Who has a product, by itself or by what it is part of.
 struct Holders {
@@ -22,8 +22,11 @@ struct Holders {
 };
 /// A bundle keeps a program that is only retired.
 Task<Holders> loadHolders(QString kind, QString id, bool withBundles);
+/// Empty when nobody has paid.
+QString payingText(const Holders &holders);
 /// The careers that a program is part of, each with its level and kind.
 Task<QStringList> loadCareersOf(QString programId);
+Task<QStringList> loadBundlesOf(QString programId);
 
 Task<QList<ProductPart>> loadParts(QString kind, QString id);
 /// What the institution has that isn't among them yet.

@@ -44,7 +44,9 @@ void ProductPartsState::load()
     });
     if (m_product.kind == "program")
         read(m_readingCareers, loadCareersOf(m_product.id), [this](const QStringList &careers) { m_careers = careers; });
-    read(m_counting, countStudents(m_product.kind, m_product.id), [this](int students) { m_students = students; });
+    // Those that a question will speak of.
+    read(m_counting, loadHolders(m_product.kind, m_product.id, true),
+        [this](const Holders &holders) { m_students = holders.students; });
 }
 
 QString ProductPartsState::studentsText() const
@@ -112,6 +114,7 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
     try {
         holders = co_await loadHolders(product.kind, product.id, true);
     } catch (const std::exception &) {
+        said.unknown = std::current_exception();
         said["2 loss"] = ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
     }
     if (holders.students > 0) {
@@ -125,8 +128,7 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
                   "El bundle tiene %n alumnos inscriptos: dejan de tener acceso a esto (salvo que lo tengan por otra inscripción).");
         said["2 loss"] = ProductPartsState::tr(loss, nullptr, holders.students);
     }
-    if (holders.paying > 0)
-        said["3 paid"] = ProductPartsState::tr("%n de ellos lo pagaron.", nullptr, holders.paying);
+    said["3 paid"] = payingText(holders);
     if (holders.isPromised) {
         said["4 promise"] =
             ProductPartsState::tr("Es de contenido fijo: al inscribirse se les prometió que queda como está publicado.");
@@ -161,10 +163,7 @@ void ProductPartsState::askToRemove(const ProductPart &part)
 
 Task<> ProductPartsState::takeOut(ProductPart part)
 {
-    const Consequences now = co_await whileShown(describeRemoval(m_product, part, requiring(part)));
-    const Consequences said = std::exchange(m_said, now);
-    Q_EMIT changed();
-    requireSaid(said, now);
+    requireSaid(m_said, co_await whileShown(describeRemoval(m_product, part, requiring(part))));
     co_await waitForOrder();
     co_await whileShown(removePart(m_product.kind, m_product.id, part));
     QList<ProductPart> parts = all();

@@ -48,9 +48,9 @@ Task<Consequences> ProductsScreenState::describeRetirement(ComposedProduct produ
         if (holders.students > 0)
             said["2 loss"] =
                 tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, holders.students);
-        if (holders.paying > 0)
-            said["3 paid"] = tr("%n de ellos lo pagaron.", nullptr, holders.paying);
+        said["3 paid"] = payingText(holders);
     } catch (const std::exception &) {
+        said.unknown = std::current_exception();
         said["2 loss"] = tr("No se pudo comprobar cuántos alumnos pierden el acceso.");
     }
     if (product.kind == "program") {
@@ -61,7 +61,17 @@ Task<Consequences> ProductsScreenState::describeRetirement(ComposedProduct produ
                     nullptr, int(careers.size()))
                                         .arg(careers.join(", "));
         } catch (const std::exception &) {
+            said.unknown = std::current_exception();
             said["4 careers"] = tr("No se pudo comprobar en qué carreras se usa.");
+        }
+        try {
+            const QStringList bundles = co_await loadBundlesOf(product.id);
+            if (!bundles.isEmpty())
+                said["5 bundles"] = tr("Sale también de los bundles que lo incluyen (%1). Lo conserva quien ya los tiene.")
+                                        .arg(bundles.join(", "));
+        } catch (const std::exception &) {
+            said.unknown = std::current_exception();
+            said["5 bundles"] = tr("No se pudo comprobar qué bundles lo incluyen.");
         }
     }
     co_return std::move(said);
@@ -72,10 +82,7 @@ void ProductsScreenState::retire(const ComposedProduct &product)
     act(
         m_retiring,
         [this, product]() -> Task<> {
-            const Consequences now = co_await whileShown(describeRetirement(product));
-            const Consequences said = std::exchange(m_said, now);
-            Q_EMIT changed();
-            requireSaid(said, now);
+            requireSaid(m_said, co_await whileShown(describeRetirement(product)));
             co_await whileShown(requireNoOpenOrders(product.kind, product.id));
             co_await whileShown(retireProduct(product.kind, product.id));
             QList<ComposedProduct> left = m_products.all();

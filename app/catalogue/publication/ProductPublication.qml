@@ -26,7 +26,7 @@ PublicationState {
 
     onEmptyAsked: product => Dialogs.ask(page, {
         title: qsTr("\"%1\" está vacío").arg(product.name),
-        text: qsTr("Es de contenido fijo: una vez publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos. Si lo publicás vacío, vas a tener que retirarlo de publicación para cargarlo."),
+        text: qsTr("Es de contenido fijo: mientras esté publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos."),
         acceptText: qsTr("Publicar vacío"),
         danger: true
     }, () => publication.publish(product, true, true))

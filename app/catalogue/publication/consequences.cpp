@@ -12,13 +12,16 @@ QString questionText(const Consequences &said)
     return paragraphs.join("\n\n");
 }
 
-void requireSaid(const Consequences &said, const Consequences &now)
+void requireSaid(Consequences &said, const Consequences &now)
 {
+    if (now.unknown && !said.unknown)
+        std::rethrow_exception(now.unknown);
+    const Consequences before = std::exchange(said, now);
     QJsonObject seen, news;
     for (auto text = now.begin(); text != now.end(); ++text) {
         if (text.value().toString().isEmpty()) // it does less
             continue;
-        seen[text.key()] = said[text.key()];
+        seen[text.key()] = before[text.key()];
         news[text.key()] = text.value();
     }
     requireSeen(seen, news, {});

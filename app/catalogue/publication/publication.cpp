@@ -124,8 +124,8 @@ Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
         try {
             if (!keepsPlan)
                 co_await whileShown(requireNoOpenOrders(product.kind, product.id));
-            students = co_await whileShown(
-                product.kind == "course" ? countActiveEnrolments(product.id) : countStudents(product.kind, product.id));
+            students = product.kind == "course" ? co_await whileShown(countActiveEnrolments(product.id))
+                                                : (co_await whileShown(loadHolders(product.kind, product.id, true))).students;
         } catch (const Refusal &refusal) {
             refused = refusal.text();
         } catch (const std::exception &) {

@@ -39,6 +39,11 @@ Column {
             progress: Qt.binding(() => release.saving)
         }, () => release.save(true))
     }
+    LeaveQuestion {
+        unsaved: release.unsaved
+        saving: release.saving.busy
+        kept: true
+    }
     LoadFailureNotice {
         width: parent.width
         title: qsTr("No se pudo leer la fecha de acceso")

@@ -18,7 +18,9 @@ const RefusalTexts refusals{"Presale",
         {"has_active_students",
             QT_TRANSLATE_NOOP(
                 "Presale", "Ya hay alumnos con acceso a este contenido: no se le puede poner una fecha de acceso futura.")},
-        {"presale_price_required", QT_TRANSLATE_NOOP("Presale", "Poné el precio de prelanzamiento (mayor que cero).")},
+        {"presale_price_required",
+            QT_TRANSLATE_NOOP(
+                "Presale", "Poné el precio de prelanzamiento (mayor que cero). Con un plan gratuito no hay preventa.")},
         {"not_authorized",
             QT_TRANSLATE_NOOP("Presale", "Solo un administrador o coordinador de la institución puede cambiarlo.")},
         {"mfa_required", QT_TRANSLATE_NOOP("Presale", "Esta acción pide la verificación en dos pasos. Activala en tu perfil.")},

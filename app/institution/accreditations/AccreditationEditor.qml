@@ -8,6 +8,7 @@ import Tavello.Institution
 Card {
     property alias institutionId: editor.institutionId
     readonly property alias unsaved: editor.unsaved
+    readonly property bool saving: editor.saving.busy
 
     width: parent?.width ?? 0
     spacing: 16

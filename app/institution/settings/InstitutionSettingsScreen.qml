@@ -40,6 +40,7 @@ Page {
     }
     LeaveQuestion {
         unsaved: institution.unsaved || accreditations.unsaved
+        saving: institution.saving.busy || accreditations.saving
     }
     EmptyState {
         visible: !institution.found

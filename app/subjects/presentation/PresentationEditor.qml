@@ -57,6 +57,11 @@ FocusScope {
             productId: page.productId
             Component.onCompleted: reload()
         }
+        LeaveQuestion {
+            unsaved: editor.unsaved
+            saving: editor.saving.busy
+            kept: true
+        }
         ProductHeroBanner {
             productId: page.productId
             title: editor.name

@@ -121,6 +121,13 @@
         <source>Ese curso ya requiere a este: ninguno de los dos se podría empezar.</source>
         <translation>That course already requires this one: neither could be started.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n of them paid for it.</numerusform>
+            <numerusform>%n of them paid for it.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>PartPickerDialog</name>
@@ -696,13 +703,6 @@
         <source>un curso archivado</source>
         <translation>an archived course</translation>
     </message>
-    <message numerus="yes">
-        <source>%n de ellos lo pagaron.</source>
-        <translation>
-            <numerusform>%n of them paid for it.</numerusform>
-            <numerusform>%n of them paid for it.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Es de contenido fijo: al inscribirse se les prometió que queda como está publicado.</source>
         <translation>Its content is fixed: they were promised on enrolling that it stays as it is published.</translation>
@@ -902,12 +902,13 @@
         <source>No se pudo eliminar: %1</source>
         <translation>It couldn&apos;t be deleted: %1</translation>
     </message>
-    <message numerus="yes">
-        <source>%n de ellos lo pagaron.</source>
-        <translation>
-            <numerusform>%n of them paid for it.</numerusform>
-            <numerusform>%n of them paid for it.</numerusform>
-        </translation>
+    <message>
+        <source>Sale también de los bundles que lo incluyen (%1). Lo conserva quien ya los tiene.</source>
+        <translation>It also leaves the bundles that include it (%1). Whoever already has them keeps it.</translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar qué bundles lo incluyen.</source>
+        <translation>It couldn&apos;t be checked which bundles include it.</translation>
     </message>
 </context>
 </TS>

@@ -2,6 +2,16 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="es_ES" sourcelanguage="es">
 <context>
+    <name>Composition</name>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n de ellos lo pagó.</numerusform>
+            <numerusform>%n de ellos lo pagaron.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>ProductEditorState</name>
     <message numerus="yes">
         <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
@@ -90,13 +100,6 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n de ellos lo pagaron.</source>
-        <translation>
-            <numerusform>%n de ellos lo pagó.</numerusform>
-            <numerusform>%n de ellos lo pagaron.</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
         <source>También lo prometen los bundles fijos que lo incluyen: %n (%1).</source>
         <translation>
             <numerusform>También lo promete un bundle fijo que lo incluye: %1.</numerusform>
@@ -118,13 +121,6 @@
         <translation>
             <numerusform>Este programa se usa en %n carrera (%1). Si lo eliminás, se desvincula automáticamente.</numerusform>
             <numerusform>Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
-        <source>%n de ellos lo pagaron.</source>
-        <translation>
-            <numerusform>%n de ellos lo pagó.</numerusform>
-            <numerusform>%n de ellos lo pagaron.</numerusform>
         </translation>
     </message>
 </context>

@@ -121,6 +121,13 @@
         <source>Ese curso ya requiere a este: ninguno de los dos se podría empezar.</source>
         <translation>Esse curso já exige este: nenhum dos dois poderia ser iniciado.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n de ellos lo pagaron.</source>
+        <translation>
+            <numerusform>%n deles pagou por isso.</numerusform>
+            <numerusform>%n deles pagaram por isso.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>PartPickerDialog</name>
@@ -696,13 +703,6 @@
         <source>un curso archivado</source>
         <translation>um curso arquivado</translation>
     </message>
-    <message numerus="yes">
-        <source>%n de ellos lo pagaron.</source>
-        <translation>
-            <numerusform>%n deles pagou por isso.</numerusform>
-            <numerusform>%n deles pagaram por isso.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Es de contenido fijo: al inscribirse se les prometió que queda como está publicado.</source>
         <translation>O conteúdo é fixo: na inscrição foi prometido que fica como está publicado.</translation>
@@ -902,12 +902,13 @@
         <source>No se pudo eliminar: %1</source>
         <translation>Não foi possível excluir: %1</translation>
     </message>
-    <message numerus="yes">
-        <source>%n de ellos lo pagaron.</source>
-        <translation>
-            <numerusform>%n deles pagou por isso.</numerusform>
-            <numerusform>%n deles pagaram por isso.</numerusform>
-        </translation>
+    <message>
+        <source>Sale también de los bundles que lo incluyen (%1). Lo conserva quien ya los tiene.</source>
+        <translation>Também sai dos bundles que o incluem (%1). Quem já os tem continua com ele.</translation>
+    </message>
+    <message>
+        <source>No se pudo comprobar qué bundles lo incluyen.</source>
+        <translation>Não foi possível verificar quais bundles o incluem.</translation>
     </message>
 </context>
 </TS>

@@ -86,12 +86,12 @@
         <translation>&quot;%1&quot; is empty</translation>
     </message>
     <message>
-        <source>Es de contenido fijo: una vez publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos. Si lo publicás vacío, vas a tener que retirarlo de publicación para cargarlo.</source>
-        <translation>Its content is fixed: nothing can be added once it is published. Open it and add its programmes and courses first. If you publish it empty, you will have to withdraw it to fill it.</translation>
-    </message>
-    <message>
         <source>Publicar vacío</source>
         <translation>Publish empty</translation>
+    </message>
+    <message>
+        <source>Es de contenido fijo: mientras esté publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos.</source>
+        <translation>Its content is fixed: nothing can be added while it is published. Open it and add its programs and courses first.</translation>
     </message>
 </context>
 <context>

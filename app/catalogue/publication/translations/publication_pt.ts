@@ -86,12 +86,12 @@
         <translation>&quot;%1&quot; está vazio</translation>
     </message>
     <message>
-        <source>Es de contenido fijo: una vez publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos. Si lo publicás vacío, vas a tener que retirarlo de publicación para cargarlo.</source>
-        <translation>O conteúdo é fixo: depois de publicado não dá para adicionar nada. Abra-o e adicione antes os programas e cursos. Se publicar vazio, vai ter que retirá-lo da publicação para preenchê-lo.</translation>
-    </message>
-    <message>
         <source>Publicar vacío</source>
         <translation>Publicar vazio</translation>
+    </message>
+    <message>
+        <source>Es de contenido fijo: mientras esté publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos.</source>
+        <translation>O conteúdo dele é fixo: nada é adicionado enquanto está publicado. Abra-o e adicione antes os seus programas e cursos.</translation>
     </message>
 </context>
 <context>

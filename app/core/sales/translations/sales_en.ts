@@ -496,10 +496,6 @@
         <translation>Students already have access to this content: it can&apos;t get an access date in the future.</translation>
     </message>
     <message>
-        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
-        <translation>Enter the presale price (more than zero).</translation>
-    </message>
-    <message>
         <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
         <translation>Only an administrator or coordinator of the institution can change it.</translation>
     </message>
@@ -538,6 +534,10 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     <message>
         <source>La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra anticipada.</source>
         <translation>The presale may have ended: %1. Check which currency the plan has now and whether early purchase is allowed.</translation>
+    </message>
+    <message>
+        <source>Poné el precio de prelanzamiento (mayor que cero). Con un plan gratuito no hay preventa.</source>
+        <translation>Enter the pre-launch price (above zero). There is no presale with a free plan.</translation>
     </message>
 </context>
 <context>

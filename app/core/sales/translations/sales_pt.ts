@@ -496,10 +496,6 @@
         <translation>Já há alunos com acesso a este conteúdo: não é possível definir uma data de acesso futura.</translation>
     </message>
     <message>
-        <source>Poné el precio de prelanzamiento (mayor que cero).</source>
-        <translation>Informe o preço de pré-lançamento (maior que zero).</translation>
-    </message>
-    <message>
         <source>Solo un administrador o coordinador de la institución puede cambiarlo.</source>
         <translation>Só um administrador ou coordenador da instituição pode alterá-lo.</translation>
     </message>
@@ -538,6 +534,10 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     <message>
         <source>La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra anticipada.</source>
         <translation>A pré-venda pode ter terminado: %1. Verifique em que moeda o plano ficou e se a compra antecipada está permitida.</translation>
+    </message>
+    <message>
+        <source>Poné el precio de prelanzamiento (mayor que cero). Con un plan gratuito no hay preventa.</source>
+        <translation>Informe o preço de pré-lançamento (maior que zero). Com um plano gratuito não há pré-venda.</translation>
     </message>
 </context>
 <context>
