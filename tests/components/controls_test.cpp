@@ -141,6 +141,19 @@ private Q_SLOTS:
         QTRY_COMPARE(m_window->activeFocusItem()->objectName(), "a");
     }
 
+    void whatIsTypedIntoAFieldThatHasGoneGoesIntoNoOther()
+    {
+        QQuickItem *page = make("FocusScope { property bool keys: KeyboardUse.active; Column {"
+                                "TextField { objectName: 'a'; text: '70' } TextField { objectName: 'b' } } }");
+        auto *written = page->findChild<QQuickItem *>("b");
+        written->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_1);
+        written->setVisible(false); // such as when a colleague removes what it belongs to
+        QTest::qWait(400); // by then the keyboard would stay close to it
+        QTest::keyClick(m_window.data(), Qt::Key_2);
+        QCOMPARE(page->findChild<QQuickItem *>("a")->property("text"), "70");
+    }
+
     void whatIsWaitingKeepsTheKeyboardAndCantBePressed_data()
     {
         QTest::addColumn<QString>("control");
