@@ -165,9 +165,10 @@ void CourseBuilderScreenState::fold(const QString &id)
 /// Whoever removed a step without knowing that it was being changed, or writes in one that somebody removes, has to be told.
 void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
 {
-    m_news += items;
     QList<ContentItem> back;
     for (const ContentItem &item : items) {
+        m_news.removeIf([&item](const ContentItem &known) { return known.id == item.id; });
+        m_news.append(item);
         const bool isThere = indexOf(content(), item.id) >= 0;
         const auto removed = [&item](const Change &change) {
             return indexOf(change.before.content, item.id) >= 0 && indexOf(change.after.content, item.id) < 0;
