@@ -187,7 +187,7 @@ private Q_SLOTS:
             "from profiles p, courses c where p.email = 'operador@demo.test' and c.organization_id = ? limit 1",
             {shared<InstitutionContextStore>().current().id});
         screen.toggle(dollars, true);
-        QTRY_VERIFY(screen.toggling().failure().contains("Compras que quedan sin cuenta"));
+        QTRY_VERIFY(screen.toggling().failure().contains("Compras que tampoco se van a poder pagar"));
         QVERIFY(isActive());
         screen.toggle(dollars, true);
         QTRY_VERIFY(!isActive());

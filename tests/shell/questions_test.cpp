@@ -118,6 +118,7 @@ private Q_SLOTS:
                  "given.revoke(",
                  "handIn.removeFile(",
                  "handIn.submit(true",
+                 "institution.closeCounter(true",
                  "library.deleteFolder(",
                  "library.deleteVideos(",
                  "links.cancel(",

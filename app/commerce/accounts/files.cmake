@@ -5,7 +5,6 @@ add_feature(commerce/accounts
         mercadopago.cpp mercadopago.h
         paymentdestinationform.cpp paymentdestinationform.h
         paymentdestinationsscreen.cpp paymentdestinationsscreen.h
-        unpayable.cpp unpayable.h
     QML
         MercadoPagoConnectionCard.qml
         MercadoPagoHelpDialog.qml

@@ -18,5 +18,6 @@ add_feature(core/sales
         releaseinfo.cpp releaseinfo.h
         storecatalogue.cpp storecatalogue.h
         storeproduct.cpp storeproduct.h
+        unpayable.cpp unpayable.h
         withdrawnproducts.cpp withdrawnproducts.h
 )

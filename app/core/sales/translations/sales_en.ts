@@ -1085,4 +1085,56 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <translation>Live</translation>
     </message>
 </context>
+<context>
+    <name>Unpayable</name>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>and %n more</numerusform>
+            <numerusform>and %n more</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>En %1 solo se puede pagar en la institución. Sin eso, nadie va a poder pagar:</source>
+        <translation>%1 can be paid at the institution only. Without that, nobody can pay:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Solo en línea o en la institución se van a poder pagar:</source>
+        <translation>It is the only account that takes %1. Only online or at the institution can one then pay:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Solo en línea se van a poder pagar:</source>
+        <translation>It is the only account that takes %1. Only online can one then pay:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Solo en la institución se van a poder pagar:</source>
+        <translation>It is the only account that takes %1. Only at the institution can one then pay:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Sin ella, nadie va a poder pagar:</source>
+        <translation>It is the only account that takes %1. Without it, nobody can pay:</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras que esperan su pago: %1</source>
+        <translation>
+            <numerusform>%n purchase that waits to be paid: %1</numerusform>
+            <numerusform>%n purchases that wait to be paid: %1</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n productos a la venta: %1</source>
+        <translation>
+            <numerusform>%n product on sale: %1</numerusform>
+            <numerusform>%n products on sale: %1</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Compras que tampoco se van a poder pagar</source>
+        <translation>Purchases that can&apos;t be paid either</translation>
+    </message>
+    <message>
+        <source>Productos que tampoco se van a poder pagar</source>
+        <translation>Products that can&apos;t be paid either</translation>
+    </message>
+</context>
 </TS>

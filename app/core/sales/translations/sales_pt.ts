@@ -1085,4 +1085,56 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
         <translation>Síncrono</translation>
     </message>
 </context>
+<context>
+    <name>Unpayable</name>
+    <message numerus="yes">
+        <source>y %n más</source>
+        <translation>
+            <numerusform>e mais %n</numerusform>
+            <numerusform>e mais %n</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>En %1 solo se puede pagar en la institución. Sin eso, nadie va a poder pagar:</source>
+        <translation>Em %1 só é possível pagar na instituição. Sem isso, ninguém vai poder pagar:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Solo en línea o en la institución se van a poder pagar:</source>
+        <translation>É a única conta que recebe em %1. Só on-line ou na instituição será possível pagar:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Solo en línea se van a poder pagar:</source>
+        <translation>É a única conta que recebe em %1. Só on-line será possível pagar:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Solo en la institución se van a poder pagar:</source>
+        <translation>É a única conta que recebe em %1. Só na instituição será possível pagar:</translation>
+    </message>
+    <message>
+        <source>Es la única cuenta que cobra en %1. Sin ella, nadie va a poder pagar:</source>
+        <translation>É a única conta que recebe em %1. Sem ela, ninguém vai poder pagar:</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras que esperan su pago: %1</source>
+        <translation>
+            <numerusform>%n compra que espera o pagamento: %1</numerusform>
+            <numerusform>%n compras que esperam o pagamento: %1</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n productos a la venta: %1</source>
+        <translation>
+            <numerusform>%n produto à venda: %1</numerusform>
+            <numerusform>%n produtos à venda: %1</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Compras que tampoco se van a poder pagar</source>
+        <translation>Compras que também não poderão ser pagas</translation>
+    </message>
+    <message>
+        <source>Productos que tampoco se van a poder pagar</source>
+        <translation>Produtos que também não poderão ser pagos</translation>
+    </message>
+</context>
 </TS>

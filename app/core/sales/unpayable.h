@@ -5,13 +5,14 @@
 #include <QJsonObject>
 #include <QStringList>
 
-/// What buyers can't pay as before once an institution has lost its last account of a currency.
+/// What buyers can't pay as before once an institution has lost its last account of a currency, or takes no money on the spot.
 struct Unpayable {
-    QString currency;
+    QStringList currencies;
     QStringList orders; ///< that wait to be paid: "Excel inicial, Ana Pérez"
     QStringList products; ///< on sale
     bool isPaidOnline = false; ///< it can still be paid so
     bool isPaidThere = false; ///< at the institution
+    bool isCounter = false; ///< that is what is lost
 
     bool isEmpty() const { return orders.isEmpty() && products.isEmpty(); }
     /// What to know before that; empty when nobody loses anything.
@@ -20,6 +21,8 @@ struct Unpayable {
 
 /// Without `accountId`, or, when that is empty, without online payments.
 Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString accountId);
+/// Without payments at the institution.
+Task<Unpayable> findUnpayableElsewhere(QString institutionId);
 
 /// Refuses when something else can't be paid by now than the person has read.
 void requireSeenUnpayable(const Unpayable &seen, const Unpayable &now);

@@ -17,22 +17,21 @@ struct Texts {
 
 QString namesOf(const QStringList &all)
 {
-    constexpr qsizetype most = 5;
+    constexpr qsizetype most = 3;
     QStringList names = all.mid(0, most);
     if (all.size() > most)
         names.append(Texts::tr("y %n más", "", int(all.size() - most)));
     return names.join(" · ");
 }
 
-Task<QStringList> loadOrders(QString institutionId, QString currency)
+Task<QStringList> loadOrders(QString institutionId, QString currency, bool isCounter)
 {
     auto waiting = backend().from("orders").select(
         "id, organization_id, status, gateway_status, course_id, program_id, bundle_id, courses(name), "
         "programs(name), bundles(name), student:profiles!orders_user_id_fkey(full_name, email)");
-    waiting.eq("organization_id", institutionId)
-        .eq("currency", currency)
-        .eq("status", "pending")
-        .neq("payment_method", "in_person");
+    waiting.eq("organization_id", institutionId).eq("currency", currency).eq("status", "pending");
+    if (!isCounter)
+        waiting.neq("payment_method", "in_person");
     waiting.anyOf("expires_at.is.null,expires_at.gt." + Clock::now().toUTC().toString(Qt::ISODate));
     QStringList orders;
     for (const Order &order : parseRows(co_await allRows(waiting), parseOrder)) {
@@ -45,11 +44,15 @@ Task<QStringList> loadOrders(QString institutionId, QString currency)
     co_return orders;
 }
 
+TableQuery pricedPlans(const QString &institutionId)
+{
+    return backend().from("pricing_plans").select("id, currency").eq("organization_id", institutionId).gt("price", 0);
+}
+
 Task<QStringList> loadProducts(QString institutionId, QString currency)
 {
-    auto priced = backend().from("pricing_plans").select("id").eq("organization_id", institutionId).eq("currency", currency);
     QStringList plans, products;
-    for (const QJsonValue &plan : co_await allRows(priced.gt("price", 0)))
+    for (const QJsonValue &plan : co_await allRows(pricedPlans(institutionId).eq("currency", currency)))
         plans.append(plan["id"].toString());
     for (const QString kind : {"course", "program", "bundle"}) {
         for (qsizetype first = 0; first < plans.size(); first += 100) { // they stand in the address
@@ -71,16 +74,29 @@ QString Unpayable::text() const
 {
     if (isEmpty())
         return {};
-    QStringList lines{Texts::tr("Es la única cuenta que cobra en %1. Quedan sin cuenta:").arg(currency)};
+    const QString loss = isCounter ? Texts::tr("En %1 solo se puede pagar en la institución. Sin eso, nadie va a poder pagar:")
+        : isPaidOnline && isPaidThere
+        ? Texts::tr("Es la única cuenta que cobra en %1. Solo en línea o en la institución se van a poder pagar:")
+        : isPaidOnline ? Texts::tr("Es la única cuenta que cobra en %1. Solo en línea se van a poder pagar:")
+        : isPaidThere  ? Texts::tr("Es la única cuenta que cobra en %1. Solo en la institución se van a poder pagar:")
+                       : Texts::tr("Es la única cuenta que cobra en %1. Sin ella, nadie va a poder pagar:");
+    QStringList lines{loss.arg(currencies.join(", "))};
     if (!orders.isEmpty())
         lines.append(Texts::tr("%n compras que esperan su pago: %1", "", int(orders.size())).arg(namesOf(orders)));
     if (!products.isEmpty())
         lines.append(Texts::tr("%n productos a la venta: %1", "", int(products.size())).arg(namesOf(products)));
-    lines.append(isPaidOnline && isPaidThere ? Texts::tr("Se van a poder pagar solo en línea o en la institución.")
-            : isPaidOnline                   ? Texts::tr("Se van a poder pagar solo en línea.")
-            : isPaidThere                    ? Texts::tr("Se van a poder pagar solo en la institución.")
-                                             : Texts::tr("Nadie los va a poder pagar hasta que haya otra cuenta en esa moneda."));
     return lines.join("\n\n");
+}
+
+static Task<> add(Unpayable &lost, QString institutionId, QString currency)
+{
+    const QStringList orders = co_await loadOrders(institutionId, currency, lost.isCounter);
+    const QStringList products = co_await loadProducts(institutionId, currency);
+    if (orders.isEmpty() && products.isEmpty())
+        co_return;
+    lost.currencies.append(currency);
+    lost.orders += orders;
+    lost.products += products;
 }
 
 static Task<Unpayable> find(QString institutionId, QString currency, QString accountId)
@@ -91,10 +107,23 @@ static Task<Unpayable> find(QString institutionId, QString currency, QString acc
         ways.destinations.removeIf([&](const PaymentDestination &account) { return account.id == accountId; }) > 0;
     if (!isAccount || !ways.destinations.isEmpty())
         co_return {};
-    Unpayable lost{.currency = currency, .isPaidOnline = ways.online && !isOnlineLost};
-    lost.orders = co_await loadOrders(institutionId, currency);
-    lost.products = co_await loadProducts(institutionId, currency);
+    Unpayable lost{.isPaidOnline = ways.online && !isOnlineLost};
+    co_await add(lost, institutionId, currency);
     lost.isPaidThere = co_await acceptsInPersonPayment(institutionId);
+    co_return std::move(lost);
+}
+
+static Task<Unpayable> findElsewhere(QString institutionId)
+{
+    QStringList currencies;
+    for (const QJsonValue &plan : co_await allRows(pricedPlans(institutionId)))
+        currencies.append(textOf(plan["currency"]));
+    currencies.removeDuplicates();
+    Unpayable lost{.isCounter = true};
+    for (const QString &currency : std::as_const(currencies)) {
+        if ((co_await loadPaymentWays(institutionId, currency)).isEmpty())
+            co_await add(lost, institutionId, currency);
+    }
     co_return std::move(lost);
 }
 
@@ -103,15 +132,25 @@ Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString a
     co_return co_await orNothing("ORD", find(institutionId, currency, accountId));
 }
 
+Task<Unpayable> findUnpayableElsewhere(QString institutionId)
+{
+    co_return co_await orNothing("ORD", findElsewhere(institutionId));
+}
+
 void requireSeenUnpayable(const Unpayable &seen, const Unpayable &now)
 {
     static const FieldNames names{"Unpayable",
         {
-            {"orders", QT_TRANSLATE_NOOP("Unpayable", "Compras que quedan sin cuenta")},
-            {"products", QT_TRANSLATE_NOOP("Unpayable", "Productos que quedan sin cuenta")},
+            {"orders", QT_TRANSLATE_NOOP("Unpayable", "Compras que tampoco se van a poder pagar")},
+            {"products", QT_TRANSLATE_NOOP("Unpayable", "Productos que tampoco se van a poder pagar")},
         }};
-    const auto valuesOf = [](const Unpayable &some) {
-        return QJsonObject{{"orders", namesOf(some.orders)}, {"products", namesOf(some.products)}};
+    QJsonObject news;
+    const auto compare = [&news](const QString &column, const QStringList &before, QStringList after) {
+        after.removeIf([&before](const QString &name) { return before.contains(name); });
+        if (!after.isEmpty())
+            news[column] = namesOf(after);
     };
-    requireSeen(valuesOf(seen), valuesOf(now), names);
+    compare("orders", seen.orders, now.orders);
+    compare("products", seen.products, now.products);
+    requireSeen({}, news, names);
 }
