@@ -31,7 +31,7 @@ Dialog {
     unsaved: fields.typed || paidOrder.id === "" && (form.student.userId !== "" || form.product.id !== "")
     onAccepted: {
         tried = true;
-        if (form.isNewStudent ? form.hasAccount || phone.number !== "" : form.student.userId !== "")
+        if (!form.isNewStudent || form.hasAccount || phone.number !== "")
             form.sell();
     }
     Component.onCompleted: form.start(paidOrder)
@@ -69,7 +69,12 @@ Dialog {
         onActivated: index => form.isNewStudent = index === 1
     }
     Button {
+        id: student
+
+        // As a field that must be filled in.
         readonly property bool mandatory: true
+        readonly property bool empty: form.student.userId === ""
+        property bool missed: false
 
         visible: !form.isNewStudent
         waiting: dialog.busy
@@ -79,7 +84,7 @@ Dialog {
         onClicked: Dialogs.showAppDialog(dialog.contentItem, people, {})
     }
     Label {
-        visible: dialog.tried && !form.isNewStudent && form.student.userId === ""
+        visible: student.visible && student.missed && student.empty
         text: qsTr("Elegí un alumno o creá uno nuevo.")
         size: 13
         color: Theme.errorTextColor
@@ -100,6 +105,7 @@ Dialog {
         }
         PhoneNumberField {
             id: phone
+            mandatory: visible
             errorText: dialog.tried && number === "" ? qsTr("Completá el teléfono.") : ""
             onNumberChanged: form.phone = number
         }

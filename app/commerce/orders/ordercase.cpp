@@ -86,8 +86,10 @@ QString OrderCase::confirmationText() const
     const QString payment = paymentText(order), obstacle = this->obstacle();
     const QString online =
         onlineText(order, Texts::tr("Hay un pago en línea en proceso: si se acredita, la orden se valida sola."));
-    const bool isClear = isRead && obstacle.isEmpty(); // nothing is promised unread
-    return joined({online, isClear ? payment + ' ' + accessText(*this) : payment, obstacle}, "\n\n");
+    const QString access = !isRead ? Texts::tr("Es el pago de %1 por \"%2\".").arg(buyerOf(order), productOf(order)) // no promise
+        : obstacle.isEmpty()       ? accessText(*this)
+                                   : QString();
+    return joined({online, joined({payment, access}, " "), obstacle}, "\n\n");
 }
 
 QString OrderCase::cancellationText() const
@@ -101,8 +103,8 @@ QString OrderCase::cancellationText() const
                 Texts::tr("Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.")
                     .arg(buyerOf(order))),
             Texts::tr(
-                "Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de \"%1\"?")
-                .arg(productOf(order))},
+                "¿Cancelar la orden de %1 por \"%2\" sin inscribir al alumno? Si ya transfirió, resolvé la devolución por fuera de la plataforma.")
+                .arg(buyerOf(order), productOf(order))},
         "\n\n");
 }
 

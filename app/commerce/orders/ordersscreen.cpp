@@ -208,7 +208,7 @@ void OrdersScreenState::reject(const WithdrawalRequest &request, const QString &
 Task<> OrdersScreenState::requireSeenWithdrawal(WithdrawalRequest request)
 {
     static const FieldNames names{
-        "OrdersScreenState", {{"amount", "Importe"}, {"status", "Estado"}}, [](const QString &column, const QJsonValue &value) {
+        "OrderCase", {{"amount", "Importe"}, {"status", "Estado"}}, [](const QString &column, const QJsonValue &value) {
             return column == "status" ? stateOf("order", value.toString()).text : QString();
         }};
     const auto valuesOf = [](const WithdrawalRequest &some) {

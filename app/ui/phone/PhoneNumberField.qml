@@ -7,6 +7,7 @@ Row {
 
     property string code: "+54"
     property alias digits: rest.text
+    property alias mandatory: rest.mandatory
     /// The full international number, empty while there is no valid one.
     readonly property string number: DiallingCodes.compose(code, digits)
     /// Said by whoever asks, such as that a number is required.

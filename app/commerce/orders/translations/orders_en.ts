@@ -162,10 +162,6 @@
         <translation>An online payment is in process: if it is credited afterwards, %1 has paid for nothing and you have to refund them.</translation>
     </message>
     <message>
-        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>You are about to cancel this order without enrolling the student. If they have already paid, refund them outside the platform. Cancel the order of &quot;%1&quot;?</translation>
-    </message>
-    <message>
         <source>Estado</source>
         <translation>Status</translation>
     </message>
@@ -228,6 +224,14 @@
     <message>
         <source>%1 ya pagó en línea, y hay que revisar ese pago.</source>
         <translation>%1 has already paid online, and that payment has to be reviewed.</translation>
+    </message>
+    <message>
+        <source>Es el pago de %1 por &quot;%2&quot;.</source>
+        <translation>It is %1&apos;s payment for &quot;%2&quot;.</translation>
+    </message>
+    <message>
+        <source>¿Cancelar la orden de %1 por &quot;%2&quot; sin inscribir al alumno? Si ya transfirió, resolvé la devolución por fuera de la plataforma.</source>
+        <translation>Cancel %1&apos;s order for &quot;%2&quot; without enrolling the student? If they have already transferred the money, settle the refund outside the platform.</translation>
     </message>
 </context>
 <context>

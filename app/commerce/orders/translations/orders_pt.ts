@@ -162,10 +162,6 @@
         <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago por nada e você terá de reembolsar.</translation>
     </message>
     <message>
-        <source>Vas a cancelar esta orden sin inscribir al alumno. Si ya transfirió, resolvé la devolución por fuera de la plataforma. ¿Cancelar la orden de &quot;%1&quot;?</source>
-        <translation>Você vai cancelar este pedido sem inscrever o aluno. Se ele já transferiu, faça o reembolso fora da plataforma. Cancelar o pedido de &quot;%1&quot;?</translation>
-    </message>
-    <message>
         <source>Estado</source>
         <translation>Status</translation>
     </message>
@@ -228,6 +224,14 @@
     <message>
         <source>%1 ya pagó en línea, y hay que revisar ese pago.</source>
         <translation>%1 já pagou on-line, e é preciso revisar esse pagamento.</translation>
+    </message>
+    <message>
+        <source>Es el pago de %1 por &quot;%2&quot;.</source>
+        <translation>É o pagamento de %1 por &quot;%2&quot;.</translation>
+    </message>
+    <message>
+        <source>¿Cancelar la orden de %1 por &quot;%2&quot; sin inscribir al alumno? Si ya transfirió, resolvé la devolución por fuera de la plataforma.</source>
+        <translation>Cancelar o pedido de %1 por &quot;%2&quot; sem inscrever o aluno? Se a transferência já foi feita, resolva o reembolso fora da plataforma.</translation>
     </message>
 </context>
 <context>
