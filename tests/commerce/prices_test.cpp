@@ -285,6 +285,13 @@ private Q_SLOTS:
         form.save();
         QTRY_COMPARE(saved.size(), 2);
         QCOMPARE(stored(), QString("A tu ritmo 50.0 1,3,9"));
+
+        m_server->database().run("update pricing_plan_extensions set access_value = 4, price = 90 where access_value = 1");
+        ExtensionOptionRow first = form.options()->data(form.options()->index(0, 0), Qt::UserRole).value<ExtensionOptionRow>();
+        first.price = "41";
+        form.changeOption(first);
+        form.save();
+        QTRY_VERIFY2(form.saving().failure().contains("Opción de extensión: 4 "), qPrintable(form.saving().failure()));
     }
 
     void changesNoCurrencyOfPricesThatWereNotRead()

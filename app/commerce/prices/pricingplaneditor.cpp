@@ -39,11 +39,13 @@ static const FieldNames extensionNames{"PlanExtensionFields",
         {"enabled", QT_TRANSLATE_NOOP("PlanExtensionFields", "Permitir extender el acceso")},
         {"days_before", QT_TRANSLATE_NOOP("PlanExtensionFields", "Días antes del vencimiento")},
         {"days_after", QT_TRANSLATE_NOOP("PlanExtensionFields", "Días después del vencimiento")},
+        {"option", QT_TRANSLATE_NOOP("PlanExtensionFields", "Opción de extensión")},
     },
     [](const QString &, const QJsonValue &value) {
         const QJsonArray option = value.toArray();
-        return option.isEmpty() ? QString()
-                                : accessPeriodText(option[1].toString(), option[0].toInt()) + " · " + option[2].toString();
+        return option.isEmpty()
+            ? QString()
+            : accessPeriodText(option[1].toString(), option[0].toString().toInt()) + " · " + option[2].toString();
     }};
 
 static Task<PricingPlan> loadPricingPlan(QString id)

@@ -175,6 +175,10 @@
         <source>Vacío = sin límite</source>
         <translation>Empty = no limit</translation>
     </message>
+    <message>
+        <source>Opción de extensión</source>
+        <translation>Extension option</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanCard</name>

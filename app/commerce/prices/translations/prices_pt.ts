@@ -175,6 +175,10 @@
         <source>Vacío = sin límite</source>
         <translation>Vazio = sem limite</translation>
     </message>
+    <message>
+        <source>Opción de extensión</source>
+        <translation>Opção de extensão</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlanCard</name>
