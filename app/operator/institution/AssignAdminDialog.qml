@@ -14,6 +14,7 @@ Dialog {
     signal tried
 
     title: qsTr("Asignar admin")
+    maximumWidth: 560
     acceptText: qsTr("Asignar como admin")
     closeOnAccept: false
     busy: person.assigning.busy

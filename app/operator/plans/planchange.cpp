@@ -146,8 +146,8 @@ Task<> PlanChangeState::write(InstitutionDetail institution, QString planCode)
         Q_EMIT outdated();
         co_return;
     }
-    Q_EMIT applied(
-        planCode.isEmpty() ? tr("Plan quitado — la institución quedó sin plan.") : tr("Plan actualizado a %1").arg(planCode));
+    Q_EMIT applied(planCode.isEmpty() ? tr("Plan quitado — la institución quedó sin plan.")
+                                      : tr("Plan actualizado a %1").arg(shared<PlatformPlanCatalogue>().displayName(planCode)));
 }
 
 #include "moc_planchange.cpp"

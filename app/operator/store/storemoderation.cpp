@@ -95,7 +95,8 @@ Task<> StoreModerationState::write(ModeratedEntry entry, bool disabled, QString 
         if (co_await isDone())
             co_return;
         list.update(known);
-        requireSeen({{"reason", entry.reason}}, {{"reason", known.reason}}, names); // it may be out for another one by now
+        if (!disabled) // it may be out for something else by now
+            requireSeen({{"reason", entry.reason}}, {{"reason", known.reason}}, names);
         if (entry.isInstitution) {
             co_await whileShown(backend().call("master_toggle_org_store_disabled",
                 {{"p_organization_id", entry.id}, {"p_disabled", disabled}, {"p_reason", why}}));
