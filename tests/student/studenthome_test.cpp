@@ -9,6 +9,7 @@ private Q_SLOTS:
     void goesOnWith();
     void oneFailureHidesNothingElse();
     void offersOnlyWhatIsOpen();
+    void noticesWhatEndsMeanwhile();
 };
 
 void StudentHomeTest::goesOnWith_data()
@@ -72,6 +73,19 @@ void StudentHomeTest::offersOnlyWhatIsOpen()
     home.reload();
     QTRY_COMPARE(home.next().productId, "");
     QVERIFY(home.enrolments() > 0);
+}
+
+void StudentHomeTest::noticesWhatEndsMeanwhile()
+{
+    TestBackend service;
+    signIn("estudiante@demo.test");
+    for (const char *table : {"course_enrollments", "program_enrollments", "career_enrollments", "bundle_enrollments"})
+        service.database().run(
+            QByteArray("update ") + table + " set ends_at = now('+2 seconds') where user_id = ?", {backend().currentUserId()});
+    StudentHomeState home;
+    QTRY_VERIFY(home.enrolments() > 0);
+    const int before = home.enrolments();
+    QTRY_VERIFY(home.enrolments() < before);
 }
 
 QTEST_MAIN(StudentHomeTest)

@@ -1,5 +1,6 @@
 #include "ownaccess.h"
 
+#include "clock.h"
 #include "ornothing.h"
 #include "studentlearning.h"
 
@@ -7,6 +8,8 @@
 
 OwnAccess::OwnAccess()
 {
+    m_nextChange.setSingleShot(true);
+    connect(&m_nextChange, &QTimer::timeout, &shared<StudentLearning>(), &StudentLearning::accessChanged);
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &OwnAccess::reload);
     connect(this, &FlowOwner::changed, &shared<StudentLearning>(), &StudentLearning::follow);
 }
@@ -54,13 +57,36 @@ Task<> OwnAccess::read(std::weak_ptr<Batch> waiting)
         co_return;
     m_shown = number;
     m_facts = batch->facts;
+    waitForNextChange();
     Q_EMIT changed();
+}
+
+/// What another day brings is noticed anyhow.
+void OwnAccess::waitForNextChange()
+{
+    const QDateTime now = Clock::now(), tomorrow = now.addDays(1);
+    QDateTime next = tomorrow;
+    const auto consider = [&](const QDateTime &time) {
+        if (time.isValid() && time > now)
+            next = std::min(next, time);
+    };
+    for (const Enrolment &own : std::as_const(m_facts.enrolments)) {
+        consider(own.startsAt);
+        consider(own.endsAt);
+    }
+    for (const QDateTime &opening : std::as_const(m_facts.openings))
+        consider(opening);
+    if (next < tomorrow)
+        m_nextChange.start(std::chrono::milliseconds(now.msecsTo(next) + 100));
+    else
+        m_nextChange.stop();
 }
 
 void OwnAccess::clear()
 {
     m_shown = m_newest; // what is on its way was asked for somebody else
     m_waiting.reset();
+    m_nextChange.stop();
     m_facts = {};
 }
 

@@ -4,6 +4,8 @@
 #include "shared.h"
 #include "userstore.h"
 
+#include <QTimer>
+
 /// What the signed-in person may do with products, as it was read last, for all that shows it.
 class OwnAccess : public UserStore {
     Q_OBJECT
@@ -37,9 +39,11 @@ private:
         Task<> reading;
     };
     Task<> read(std::weak_ptr<Batch> waiting); ///< weak, since the batch holds the task
+    void waitForNextChange();
 
     std::shared_ptr<Batch> m_waiting; ///< until it goes out
     AccessFacts m_facts;
+    QTimer m_nextChange; ///< something opens or ends today
     int m_newest = 0;
     int m_shown = 0; ///< of which reading the facts are
 };
