@@ -238,6 +238,12 @@ private Q_SLOTS:
         said();
         attach("detalles.pdf", 1);
         said();
+        m_server->database().run("insert into student_restrictions (organization_id, user_id, kind, reason) "
+                                 "select organization_id, ?, 'blocked', '' from courses where id = ?",
+            {backend().currentUserId(), modelling});
+        m_state->submit();
+        QCOMPARE(said(), "No tenés acceso a este curso."); // which hides the task, but hasn't changed it
+        m_server->database().run("delete from student_restrictions");
         m_server->database().run("update assignments set instructions = 'Cinco detalles' where step_id = ?", {details});
         m_state->submit();
         QVERIFY(said().startsWith("La consigna o sus materiales cambiaron"));

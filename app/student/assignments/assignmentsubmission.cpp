@@ -137,17 +137,14 @@ Task<> AssignmentSubmissionState::reload()
     }
 }
 
-Task<AssignmentSubmissionState::Asked> AssignmentSubmissionState::loadAsked(Assignment assignment)
+Task<std::optional<AssignmentSubmissionState::Asked>> AssignmentSubmissionState::loadAsked(Assignment assignment)
 {
     auto material = loadStepMaterial(assignment.courseId, assignment.stepId);
     const auto row = co_await backend().from("assignments").select("title, instructions").eq("id", assignment.id).maybeRow();
-    Asked asked{.title = assignment.title, .instructions = assignment.instructions};
-    if (row) {
-        asked.title = textOf((*row)["title"]);
-        asked.instructions = textOf((*row)["instructions"]);
-    }
-    asked.material = co_await std::move(material);
-    co_return std::move(asked);
+    const QList<StoredFile> files = co_await std::move(material);
+    if (!row)
+        co_return std::nullopt;
+    co_return Asked{textOf((*row)["title"]), textOf((*row)["instructions"]), files};
 }
 
 void AssignmentSubmissionState::take(const Asked &asked)
@@ -160,7 +157,10 @@ void AssignmentSubmissionState::take(const Asked &asked)
 
 void AssignmentSubmissionState::loadMaterial()
 {
-    read(m_materialReading, loadAsked(m_assignment), [this](const Asked &asked) { take(asked); });
+    read(m_materialReading, loadAsked(m_assignment), [this](const std::optional<Asked> &asked) {
+        if (asked)
+            take(*asked);
+    });
 }
 
 Task<> AssignmentSubmissionState::requireSameTask()
@@ -173,8 +173,11 @@ Task<> AssignmentSubmissionState::requireSameTask()
     };
     // Nobody misses their day because these can't be read.
     auto readingMost = unlessItFails("SUBMISSION", "reentregas", loadMostResubmissions(m_assignment.courseId));
-    const auto asked = co_await whileShown(unlessItFails("SUBMISSION", "consigna", loadAsked(m_assignment)));
+    const auto readAgain = co_await whileShown(unlessItFails("SUBMISSION", "consigna", loadAsked(m_assignment)));
     const auto most = co_await whileShown(std::move(readingMost));
+    if (readAgain && !*readAgain)
+        co_return; // without access, which the service refuses
+    const std::optional<Asked> asked = readAgain.value_or(std::nullopt);
     if (asked && !m_materialReading.loaded)
         m_material = asked->material; // the page said that it doesn't know them
     const QJsonObject seen = shown();

@@ -83,7 +83,8 @@ private:
         QString instructions;
         QList<StoredFile> material;
     };
-    static Task<Asked> loadAsked(Assignment assignment);
+    /// Nothing without access to the course.
+    static Task<std::optional<Asked>> loadAsked(Assignment assignment);
     void take(const Asked &asked);
     /// Refuses when something else is asked by now, or it can be handed in less often than the page said.
     Task<> requireSameTask();
