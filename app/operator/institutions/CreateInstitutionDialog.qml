@@ -52,6 +52,7 @@ Dialog {
         enabled: !dialog.busy
         mandatory: true
         label: qsTr("Nombre")
+        refusal: form.creating.problemOf("name")
     }
     TextArea {
         id: description

@@ -104,7 +104,7 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
     Created created;
     const auto make = [&]() -> Task<> {
         if (co_await find({slug}))
-            throw Refusal(takenText);
+            throw Refusal(takenText, "name");
         m_sentSlugs.append(slug);
         try {
             const QJsonValue rows = co_await whileShown(backend().call("master_create_organization",

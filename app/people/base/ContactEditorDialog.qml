@@ -79,6 +79,7 @@ Dialog {
         iconName: "mail"
         placeholderText: "nombre@ejemplo.com"
         errorText: dialog.tried ? editor.emailProblem(text) : ""
+        refusal: editor.saving.problemOf("email")
     }
     PhoneNumberField {
         id: phone

@@ -91,6 +91,21 @@ Task<> ContactEditorState::change(InstitutionContact contact)
     Q_EMIT saved(contact);
 }
 
+/// That somebody has the address already stands where it is typed.
+static Task<> tellAtEmail(Task<> saving)
+{
+    std::optional<BackendError> known;
+    try {
+        co_await saving;
+    } catch (const BackendError &error) {
+        if (!says(error, "contact_exists"))
+            throw;
+        known = error;
+    }
+    if (known)
+        throw Refusal([known] { return contactErrorText(*known); }, "email");
+}
+
 void ContactEditorState::save(const QString &firstName, const QString &lastName, const QString &email, const QString &phone)
 {
     InstitutionContact contact{.id = m_contactId,
@@ -98,7 +113,9 @@ void ContactEditorState::save(const QString &firstName, const QString &lastName,
         .lastName = lastName.trimmed(),
         .email = email.trimmed().toLower(),
         .phone = phone};
-    act(m_saving, [this, contact] { return contact.id.isEmpty() ? create(contact) : change(contact); }, contactErrorText);
+    act(
+        m_saving, [this, contact] { return tellAtEmail(contact.id.isEmpty() ? create(contact) : change(contact)); },
+        contactErrorText);
 }
 
 #include "moc_contacteditor.cpp"

@@ -112,7 +112,7 @@ T.Dialog {
     }
     onBusyChanged: {
         if (!busy && opened)
-            fields.goToFirstWrong();
+            Qt.callLater(fields.goToFirstWrong); // the fields hear of it after this
     }
 
     Connections {
