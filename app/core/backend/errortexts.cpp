@@ -88,7 +88,7 @@ static bool isEnglish(const QString &said)
         "\\b(the|you|your|is|are|was|with|of|to|not|must|already|invalid|missing|failed|found|expired|exceeded|denied|forbidden)\\b",
         QRegularExpression::CaseInsensitiveOption);
     static const QRegularExpression spanish(
-        "\\b(el|la|los|las|un|una|de|del|que|tu|ya|se|es|para|por|con)\\b", QRegularExpression::CaseInsensitiveOption);
+        "[áéíóúñ]|\\b(el|la|los|las|un|una|de|del|que|tu|ya|se|es|para|por|con)\\b", QRegularExpression::CaseInsensitiveOption);
     return said.contains(english) && !said.contains(spanish);
 }
 
