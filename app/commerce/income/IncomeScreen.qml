@@ -28,7 +28,7 @@ Page {
         width: parent.width
 
         StatTile { iconName: "trending-up"; label: qsTr("Ingresos del mes"); value: income.monthText }
-        StatTile { iconName: "users"; label: qsTr("Alumnos activos"); value: income.studentsText }
+        StatTile { iconName: "users"; label: qsTr("Alumnos activos pagos"); value: income.studentsText }
         StatTile { iconName: "clock"; label: qsTr("Pagos pendientes"); value: income.waitingText; leads: true; onClicked: HomeShell.beginSection("org_orders") }
     }
     Column {

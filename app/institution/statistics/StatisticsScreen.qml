@@ -14,7 +14,7 @@ Page {
         const day = date => isNaN(date) ? "…" : Qt.formatDate(date, "dd/MM/yyyy");
         if (filter.period === "custom")
             return isNaN(filter.from) && isNaN(filter.to) ? otherwise : day(filter.from) + " → " + day(filter.to);
-        return ({today: qsTr("Hoy"), week: qsTr("Última semana"), month: qsTr("Último mes"), year: qsTr("Último año")})[filter.period];
+        return ({today: qsTr("Hoy"), week: qsTr("Esta semana"), month: qsTr("Este mes"), year: qsTr("Este año")})[filter.period];
     }
     function number(reading: reading, value: int): string {
         return reading.loaded ? value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 0) : "—";

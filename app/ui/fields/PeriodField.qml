@@ -34,9 +34,9 @@ Flow {
         value: field.period
         items: [
             {value: "today", text: qsTr("Hoy")},
-            {value: "week", text: qsTr("Última semana")},
-            {value: "month", text: qsTr("Último mes")},
-            {value: "year", text: qsTr("Último año")},
+            {value: "week", text: qsTr("Esta semana")},
+            {value: "month", text: qsTr("Este mes")},
+            {value: "year", text: qsTr("Este año")},
             {value: "custom", text: qsTr("Rango personalizado")}
         ]
         onChosen: period => field.edited(period, field.from, field.to)

@@ -24,6 +24,10 @@
         <translation>Income this month</translation>
     </message>
     <message>
+        <source>Alumnos activos pagos</source>
+        <translation>Active paying students</translation>
+    </message>
+    <message>
         <source>Pagos pendientes</source>
         <translation>Pending payments</translation>
     </message>
@@ -85,10 +89,6 @@
     <message>
         <source>Estadísticas de ventas</source>
         <translation>Sales statistics</translation>
-    </message>
-    <message>
-        <source>Alumnos activos</source>
-        <translation>Active students</translation>
     </message>
 </context>
 <context>

@@ -24,6 +24,10 @@
         <translation>Receitas do mês</translation>
     </message>
     <message>
+        <source>Alumnos activos pagos</source>
+        <translation>Alunos ativos pagantes</translation>
+    </message>
+    <message>
         <source>Pagos pendientes</source>
         <translation>Pagamentos pendentes</translation>
     </message>
@@ -85,10 +89,6 @@
     <message>
         <source>Estadísticas de ventas</source>
         <translation>Estatísticas de vendas</translation>
-    </message>
-    <message>
-        <source>Alumnos activos</source>
-        <translation>Alunos ativos</translation>
     </message>
 </context>
 <context>

@@ -12,6 +12,18 @@
         <translation>Today</translation>
     </message>
     <message>
+        <source>Esta semana</source>
+        <translation>This week</translation>
+    </message>
+    <message>
+        <source>Este mes</source>
+        <translation>This month</translation>
+    </message>
+    <message>
+        <source>Este año</source>
+        <translation>This year</translation>
+    </message>
+    <message>
         <source>Estadísticas</source>
         <translation>Statistics</translation>
     </message>
@@ -233,18 +245,6 @@
     <message>
         <source>Ventas</source>
         <translation>Sales</translation>
-    </message>
-    <message>
-        <source>Última semana</source>
-        <translation>Past week</translation>
-    </message>
-    <message>
-        <source>Último mes</source>
-        <translation>Past month</translation>
-    </message>
-    <message>
-        <source>Último año</source>
-        <translation>Past year</translation>
     </message>
 </context>
 </TS>

@@ -12,6 +12,18 @@
         <translation>Hoje</translation>
     </message>
     <message>
+        <source>Esta semana</source>
+        <translation>Esta semana</translation>
+    </message>
+    <message>
+        <source>Este mes</source>
+        <translation>Este mês</translation>
+    </message>
+    <message>
+        <source>Este año</source>
+        <translation>Este ano</translation>
+    </message>
+    <message>
         <source>Estadísticas</source>
         <translation>Estatísticas</translation>
     </message>
@@ -233,18 +245,6 @@
     <message>
         <source>Ventas</source>
         <translation>Vendas</translation>
-    </message>
-    <message>
-        <source>Última semana</source>
-        <translation>Última semana</translation>
-    </message>
-    <message>
-        <source>Último mes</source>
-        <translation>Último mês</translation>
-    </message>
-    <message>
-        <source>Último año</source>
-        <translation>Último ano</translation>
     </message>
 </context>
 </TS>

@@ -62,6 +62,18 @@
         <translation>Today</translation>
     </message>
     <message>
+        <source>Esta semana</source>
+        <translation>This week</translation>
+    </message>
+    <message>
+        <source>Este mes</source>
+        <translation>This month</translation>
+    </message>
+    <message>
+        <source>Este año</source>
+        <translation>This year</translation>
+    </message>
+    <message>
         <source>Rango personalizado</source>
         <translation>Custom range</translation>
     </message>
@@ -76,18 +88,6 @@
     <message>
         <source>Es anterior al comienzo.</source>
         <translation>It is before the start.</translation>
-    </message>
-    <message>
-        <source>Última semana</source>
-        <translation>Past week</translation>
-    </message>
-    <message>
-        <source>Último mes</source>
-        <translation>Past month</translation>
-    </message>
-    <message>
-        <source>Último año</source>
-        <translation>Past year</translation>
     </message>
 </context>
 <context>

@@ -62,6 +62,18 @@
         <translation>Hoje</translation>
     </message>
     <message>
+        <source>Esta semana</source>
+        <translation>Esta semana</translation>
+    </message>
+    <message>
+        <source>Este mes</source>
+        <translation>Este mês</translation>
+    </message>
+    <message>
+        <source>Este año</source>
+        <translation>Este ano</translation>
+    </message>
+    <message>
         <source>Rango personalizado</source>
         <translation>Período personalizado</translation>
     </message>
@@ -76,18 +88,6 @@
     <message>
         <source>Es anterior al comienzo.</source>
         <translation>É anterior ao início.</translation>
-    </message>
-    <message>
-        <source>Última semana</source>
-        <translation>Última semana</translation>
-    </message>
-    <message>
-        <source>Último mes</source>
-        <translation>Último mês</translation>
-    </message>
-    <message>
-        <source>Último año</source>
-        <translation>Último ano</translation>
     </message>
 </context>
 <context>
