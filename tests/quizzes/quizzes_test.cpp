@@ -252,6 +252,25 @@ private Q_SLOTS:
         QCOMPARE(sitting->result().percent, -1);
     }
 
+    void whatComesOfItIsToldElsewhere()
+    {
+        signIn("estudiante@demo.test");
+        const auto sendAndLeave = [this] {
+            while (snackBars().showing())
+                snackBars().close();
+            QuizSitting &sitting = open(project);
+            sitting.setAnswer("q1", QJsonArray{"a"});
+            sitting.send();
+            sitting.close();
+        };
+        m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
+        sendAndLeave();
+        QTRY_VERIFY(snackBars().current().text.startsWith("Para pensar: tu próximo proyecto: Se cortó la conexión"));
+        m_server->calmDown();
+        sendAndLeave();
+        QTRY_COMPARE(snackBars().current().text, "Para pensar: tu próximo proyecto: ¡Aprobaste!");
+    }
+
     void aQuizPublishedAnewCostsNoAttempt()
     {
         signIn("estudiante@demo.test");

@@ -4,7 +4,6 @@
 #include "begunwork.h"
 #include "coursework.h"
 #include "quiz.h"
-#include "snackbars.h"
 #include "userstores.h"
 
 using QuizRow = std::pair<StudentQuiz, QJsonObject>;
@@ -136,10 +135,18 @@ Task<> QuizSitting::sendAnswers()
     m_writing = false;
     m_sending = false;
     Q_EMIT changed();
-    if (m_unsure)
+    if (m_unsure) { // as the screen says
+        if (m_screens == 0)
+            tell(tr("Se cortó la conexión mientras enviábamos tus respuestas"), SnackBars::Error);
         co_return;
-    snackBars().show(failure.isEmpty() ? tr("No se pudieron enviar tus respuestas. Probá de nuevo.") : failure, SnackBars::Error);
+    }
+    tell(failure.isEmpty() ? tr("No se pudieron enviar tus respuestas. Probá de nuevo.") : failure, SnackBars::Error);
     reload();
+}
+
+void QuizSitting::tell(const QString &text, SnackBars::Look look) const
+{
+    snackBars().show(m_screens > 0 ? text : m_quiz.title + ": " + text, look);
 }
 
 /// An attempt that was counted shows its result, whatever fails afterwards.
@@ -155,6 +162,12 @@ void QuizSitting::finish(const QuizAttempt &result)
     m_quiz.bestPercent = std::max(m_quiz.bestPercent, result.percent);
     m_quiz.passed |= result.passed;
     Q_EMIT changed();
+    if (m_screens == 0) {
+        tell(result.percent < 0 ? tr("Tu intento quedó registrado")
+                : result.passed ? tr("¡Aprobaste!")
+                                : tr("No aprobaste"),
+            result.passed ? SnackBars::Success : SnackBars::Neutral);
+    }
     if (result.passed)
         Q_EMIT shared<CompletedSteps>().changed(m_courseId);
     reload();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "quiz.h"
+#include "snackbars.h"
 #include "studentquiz.h"
 #include "userstore.h"
 
@@ -64,6 +65,8 @@ private:
     Task<> sendAnswers();
     void take(const StudentQuiz &quiz, const QJsonObject &row);
     void finish(const QuizAttempt &result);
+    /// Names the quiz to who looks at something else by now.
+    void tell(const QString &text, SnackBars::Look look) const;
     SeenQuiz standing() const { return {m_quiz.attemptsUsed, m_quiz.bestPercent, m_quiz.passed, m_seen}; }
 
     QString m_stepId;
