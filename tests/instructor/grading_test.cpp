@@ -264,6 +264,7 @@ private Q_SLOTS:
         outside.answers = {file.fileName()};
         open(house, "in_review");
         m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"drop", true}});
+        QTRY_VERIFY(m_review->reading().loaded);
         correction().addFile();
         auto &uploads = *static_cast<Rows<CorrectionUpload> *>(correction().uploads());
         QTRY_VERIFY(uploads.rowCount() == 1 && !uploads.all()[0].failure.isEmpty());
@@ -301,6 +302,9 @@ private Q_SLOTS:
             "insert into org_storage_files (instructor_id, file_type, assignment_key, original_name, size_bytes)"
             " values (?, 'assignment_correction', ?, ?, 2000)",
             {backend().currentUserId(), correction().work().submission.id, uploads.all()[0].name()});
+        correction().setProperty("result", "needs_correction");
+        correction().saveGrade({});
+        QTRY_COMPARE(status(), "needs_correction"); // the file is one's own, and doesn't hold it up
         if (dropped)
             correction().dropUpload(uploads.all()[0].id);
         else

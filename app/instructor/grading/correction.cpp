@@ -184,6 +184,11 @@ Task<> Correction::requireSame(Decision decision)
     QJsonObject now = filesOf(*current), seen = std::exchange(m_seenFiles, now).value_or(now);
     if (seen != now)
         Q_EMIT filesChanged();
+    for (const QString &file : now.keys()) { // one's own is no news when it arrives just now
+        const auto isThis = [name = now[file].toString()](const CorrectionUpload &upload) { return upload.name() == name; };
+        if (!seen.contains(file) && std::ranges::any_of(m_uploads.all(), isThis))
+            seen[file] = now[file];
+    }
     if (decision.scale) {
         if (scale != *decision.scale)
             Q_EMIT shared<Corrections>().scaleChanged(m_courseId, scale);
