@@ -185,9 +185,9 @@ Task<> Correction::requireSame(Decision decision)
     if (seen != now)
         Q_EMIT filesChanged();
     for (const QString &file : now.keys()) { // one's own is no news when it arrives just now
-        const auto isThis = [name = now[file].toString()](const CorrectionUpload &upload) { return upload.name() == name; };
+        const auto isThis = [name = now.value(file).toString()](const CorrectionUpload &upload) { return upload.name() == name; };
         if (!seen.contains(file) && std::ranges::any_of(m_uploads.all(), isThis))
-            seen[file] = now[file];
+            seen[file] = now.value(file);
     }
     if (decision.scale) {
         if (scale != *decision.scale)
