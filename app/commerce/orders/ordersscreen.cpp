@@ -176,7 +176,9 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
             });
         throw BackendError(*refusal);
     }
-    co_await whileShown(renew(order.id));
+    order.status = status;
+    m_orders.update(order);
+    runDetached(renew(order.id)); // nobody has to wait for the rest of it
     if (isMine)
         snackBars().show(done, SnackBars::Success);
     else
