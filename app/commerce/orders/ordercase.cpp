@@ -108,17 +108,19 @@ QString OrderCase::cancellationText() const
         "\n\n");
 }
 
-Task<OrderCase> loadOrderCase(QString institutionId, QString orderId)
+Task<OrderCase> loadOrderCase(QString institutionId, Order known)
 {
-    OrderCase found{.order = co_await loadOrder(orderId)};
-    const Order &order = found.order;
-    if (!order.awaitsPayment())
-        co_return std::move(found);
+    // Who bought what doesn't change: all of it is asked for together.
+    auto order = loadOrder(known.id);
     auto withdrawals = loadWithdrawals(institutionId);
-    auto blocked = orNothing("ORD", isBlocked(institutionId, order.studentId));
-    auto pointless = orNothing("ORD", givesNothing(order));
-    found.release = co_await orNothing("ORD", shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId));
-    found.isWithdrawn = (co_await std::move(withdrawals)).holds(order.productKind, order.productId);
+    auto blocked = orNothing("ORD", isBlocked(institutionId, known.studentId));
+    auto pointless = orNothing("ORD", givesNothing(known));
+    auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(known.productKind, known.productId));
+    OrderCase found{.order = co_await std::move(order)};
+    if (!found.order.awaitsPayment())
+        co_return std::move(found);
+    found.release = co_await std::move(release);
+    found.isWithdrawn = (co_await std::move(withdrawals)).holds(known.productKind, known.productId);
     found.isBlocked = co_await std::move(blocked);
     found.isPointless = co_await std::move(pointless);
     found.isRead = true;

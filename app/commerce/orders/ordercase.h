@@ -26,7 +26,8 @@ struct OrderCase {
     void requireSeen(const OrderCase &question) const;
     void requireSeen(const Order &question) const;
 };
-Task<OrderCase> loadOrderCase(QString institutionId, QString orderId);
+/// As it stands now.
+Task<OrderCase> loadOrderCase(QString institutionId, Order known);
 
 /// Something about its online payment that only people can settle.
 bool needsReview(const Order &order);

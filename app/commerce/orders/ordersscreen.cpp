@@ -101,7 +101,7 @@ QString OrdersScreenState::nextReported(const QString &orderId) const
 void OrdersScreenState::consider(const Order &order)
 {
     m_case = {.order = order};
-    read(m_looking, loadOrderCase(m_institutionId, order.id), [this](const OrderCase &now) {
+    read(m_looking, loadOrderCase(m_institutionId, order), [this](const OrderCase &now) {
         // What the question said of the order itself stays: who has read that is told what is new when they answer.
         const Order asked = m_case.order;
         m_case = now;
@@ -117,7 +117,7 @@ void OrdersScreenState::confirm()
 Task<> OrdersScreenState::confirmConsidered()
 {
     const OrderCase question = m_case;
-    m_case = co_await whileShown(loadOrderCase(m_institutionId, question.order.id));
+    m_case = co_await whileShown(loadOrderCase(m_institutionId, question.order));
     const Order order = m_case.order;
     m_orders.update(order);
     m_case.requireSeen(question);
