@@ -44,6 +44,7 @@ private Q_SLOTS:
         row("a password is replaced", "administracion", "StaffScreen", "askForPassword", some(StaffMember()));
         row("a contact goes", "administracion", "UserBaseScreen", "askToDelete", some(RosterRow()));
         row("a course goes into the bin", "instructor", "InstructorCoursesScreen", "trash", {"1", "Excel"});
+        row("a draft goes", "instructor", "CourseBuilderScreen", "discardDraft", {});
         row("a file goes", "instructor", "ResourcesScreen", "remove", some(ResourceRow{.kind = "file"}));
         row("an institution closes", "operador", "InstitutionsScreen", "close", {"1", "Lapacho", "ORG-1", 1});
     }
