@@ -256,8 +256,10 @@ private Q_SLOTS:
         QCOMPARE(m_state->phase(), AssignmentSubmissionState::Draft);
         m_server->database().run("update course_assignment_settings set max_resubmissions = 9"); // which harms nobody
         m_server->disturb({{"call", "rest/assignments"}, {"fail", QJsonObject{{"status", 500}}}}); // which keeps nobody from it
+        m_server->disturb({{"call", "rest/assignment_submissions"}, {"drop", true}});
         m_state->submit();
         QCOMPARE(said(), "Enviaste tu entrega.");
+        QCOMPARE(m_state->phase(), AssignmentSubmissionState::InReview);
     }
 
     void theLastAttemptIsUsedUp()

@@ -384,6 +384,7 @@ Task<QString> AssignmentSubmissionState::handIn()
         co_return !now.isEmpty() && now[0].status != "draft";
     };
     co_await once("hand in " + m_assignment.latest.id, send, isDone);
+    m_assignment.latest.status = "submitted"; // also when it can't be read again
     Q_EMIT shared<CompletedSteps>().changed(m_assignment.courseId);
     co_return tr("Enviaste tu entrega.");
 }
