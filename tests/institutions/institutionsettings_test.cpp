@@ -187,13 +187,13 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         // A colleague's new one stays.
         m_service->database().run("update organizations set logo_light_url = 'https://x.test/nuevo.png' where id = ?", {id});
         logo.remove();
-        QTRY_VERIFY(logo.changing().failure().contains("Logo: otro"));
+        QTRY_VERIFY(logo.removing().failure().contains("Logo: otro"));
         QCOMPARE(page.property("logos").toMap()["light"].toString(), "https://x.test/nuevo.png");
 
         m_service->disturb({{"call", "functions/delete-org-logo"}, {"times", 1}, {"lose", true}});
         logo.remove();
-        QTRY_VERIFY(isDone());
-        QCOMPARE(logo.changing().failure(), "");
+        QTRY_VERIFY(!logo.removing().busy);
+        QCOMPARE(logo.removing().failure(), "");
         QCOMPARE(valueOf("coalesce(logo_light_url, '')", id), "");
         QCOMPARE(page.property("logos").toMap()["light"].toString(), "");
         QCOMPARE(page.property("generalLogo"), "https://x.test/general.png");

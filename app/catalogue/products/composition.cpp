@@ -222,14 +222,15 @@ Task<QStringList> loadBundlesOf(QString programId)
     co_return names;
 }
 
-Task<QStringList> loadCareersOf(QString programId)
+Task<QStringList> loadCareersOf(QString programId, bool withFacts)
 {
     auto links = backend().from("career_programs").select("career_id,program_id,careers!inner(*)").eq("program_id", programId);
     QStringList careers;
     for (const QJsonValue &row : co_await allRows(links, {"career_id", "program_id"})) {
         const QJsonObject career = row["careers"].toObject();
         if (career["is_active"] == true)
-            careers.append(textOf(career["name"]) + " (" + careerFacts(career).mid(0, 2).join(" · ") + ')');
+            careers.append(
+                textOf(career["name"]) + (withFacts ? " (" + careerFacts(career).mid(0, 2).join(" · ") + ')' : QString()));
     }
     co_return careers;
 }

@@ -24,8 +24,8 @@ struct Holders {
 Task<Holders> loadHolders(QString kind, QString id, bool withBundles);
 /// Empty when nobody has paid.
 QString payingText(const Holders &holders);
-/// The careers that a program is part of, each with its level and kind.
-Task<QStringList> loadCareersOf(QString programId);
+/// The careers that a program is part of, if wanted each with its level and kind.
+Task<QStringList> loadCareersOf(QString programId, bool withFacts);
 Task<QStringList> loadBundlesOf(QString programId);
 
 Task<QList<ProductPart>> loadParts(QString kind, QString id);

@@ -43,7 +43,7 @@ void ProductPartsState::load()
         showOrigins();
     });
     if (m_product.kind == "program")
-        read(m_readingCareers, loadCareersOf(m_product.id), [this](const QStringList &careers) { m_careers = careers; });
+        read(m_readingCareers, loadCareersOf(m_product.id, true), [this](const QStringList &careers) { m_careers = careers; });
     // Those that a question will speak of.
     read(m_counting, loadHolders(m_product.kind, m_product.id, true),
         [this](const Holders &holders) { m_students = holders.students; });

@@ -55,7 +55,7 @@ Task<Consequences> ProductsScreenState::describeRetirement(ComposedProduct produ
     }
     if (product.kind == "program") {
         try {
-            const QStringList careers = co_await loadCareersOf(product.id);
+            const QStringList careers = co_await loadCareersOf(product.id, false);
             if (!careers.isEmpty())
                 said["4 careers"] = tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.",
                     nullptr, int(careers.size()))

@@ -26,7 +26,7 @@ Column {
             text: qsTr("¿Eliminar el logo %1?").arg(name),
             acceptText: qsTr("Eliminar"),
             danger: true,
-            progress: Qt.binding(() => editor.changing)
+            progress: Qt.binding(() => editor.removing)
         }, () => editor.remove());
     }
 

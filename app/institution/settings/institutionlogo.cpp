@@ -131,7 +131,7 @@ Task<> InstitutionLogoState::cut(QRect part)
 
 void InstitutionLogoState::remove()
 {
-    act(m_changing, [this] { return takeAway(); }, notRemoved);
+    act(m_removing, [this] { return takeAway(); }, notRemoved);
 }
 
 Task<> InstitutionLogoState::takeAway()

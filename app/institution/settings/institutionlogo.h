@@ -13,6 +13,7 @@ class InstitutionLogoState : public ScreenState {
     Q_PROPERTY(QString variant MEMBER m_variant NOTIFY changed REQUIRED)
     Q_PROPERTY(QString url MEMBER m_url NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
+    Q_PROPERTY(Action removing READ removing NOTIFY changed)
 
 public:
     /// Has the person choose a PNG file.
@@ -24,6 +25,7 @@ public:
     Q_INVOKABLE void remove();
 
     const Action &changing() const { return m_changing; }
+    const Action &removing() const { return m_removing; }
 
 Q_SIGNALS:
     void openedToCrop(const QSize &size);
@@ -44,4 +46,5 @@ private:
     QString m_url;
     std::shared_ptr<Picture> m_toCrop;
     Action m_changing;
+    Action m_removing;
 };
