@@ -25,7 +25,7 @@ Dialog {
 
     maximumWidth: 560
     iconName: status === "paid" ? "check-circle-2" : status === "payment_reported" || order.isInProcess ? "clock" : "credit-card"
-    title: status === "paid" ? qsTr("¡Pago confirmado!") : ended ? qsTr("Ya no se puede pagar") : status === "payment_reported" ? qsTr("Recibimos tu aviso") : order.isInProcess ? qsTr("Tu pago está en proceso")
+    title: status === "paid" ? qsTr("¡Pago confirmado!") : order.isPaidInVain ? qsTr("Tu pago llegó tarde") : ended ? qsTr("Ya no se puede pagar") : status === "payment_reported" ? qsTr("Recibimos tu aviso") : order.isInProcess ? qsTr("Tu pago está en proceso")
         : takesOnline || inPerson ? qsTr("Pagar tu compra") : qsTr("Pagar por transferencia")
     rejectText: unpaid ? qsTr("Pagar más tarde") : qsTr("Cerrar")
     acceptText: state.takesReport ? qsTr("Ya hice la transferencia") : ""
@@ -84,9 +84,9 @@ Dialog {
         width: parent.width
         visible: dialog.ended
         kind: Notice.Warning
-        title: dialog.payment.obstacle || (dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras."))
+        title: dialog.order.isPaidInVain ? qsTr("Pagaste cuando la orden ya no valía.") : dialog.payment.obstacle || (dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras."))
         text: [
-            (dialog.status === "expired" ? qsTr("Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.") : qsTr("Si ya pagaste, escribile a %1 y pasale estos datos.")).arg(seller.sellerName || qsTr("la institución")),
+            (dialog.order.isPaidInVain ? qsTr("Escribile a %1 para resolverlo, y pasale estos datos.") : dialog.status === "expired" ? qsTr("Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.") : qsTr("Si ya pagaste, escribile a %1 y pasale estos datos.")).arg(seller.sellerName || qsTr("la institución")),
             qsTr("Tu orden: %1").arg(dialog.order.shortId),
             reference.text.trim() ? qsTr("Tu referencia: %1").arg(reference.text.trim()) : "",
             seller.contact ? qsTr("Contacto: %1").arg(seller.contact) : ""

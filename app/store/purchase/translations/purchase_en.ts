@@ -349,6 +349,18 @@
         <source>Elegiste pagar en la institución.</source>
         <translation>You chose to pay at the institution.</translation>
     </message>
+    <message>
+        <source>Tu pago llegó tarde</source>
+        <translation>Your payment came too late</translation>
+    </message>
+    <message>
+        <source>Pagaste cuando la orden ya no valía.</source>
+        <translation>You paid when the order was no longer valid.</translation>
+    </message>
+    <message>
+        <source>Escribile a %1 para resolverlo, y pasale estos datos.</source>
+        <translation>Write to %1 to sort it out, and give them these details.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>

@@ -349,6 +349,18 @@
         <source>Elegiste pagar en la institución.</source>
         <translation>Você escolheu pagar na instituição.</translation>
     </message>
+    <message>
+        <source>Tu pago llegó tarde</source>
+        <translation>Seu pagamento chegou tarde</translation>
+    </message>
+    <message>
+        <source>Pagaste cuando la orden ya no valía.</source>
+        <translation>Você pagou quando o pedido já não valia.</translation>
+    </message>
+    <message>
+        <source>Escribile a %1 para resolverlo, y pasale estos datos.</source>
+        <translation>Escreva para %1 para resolver, e passe estes dados.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
