@@ -14,6 +14,13 @@ Page {
     readonly property productOffer offer: purchase.offer
     readonly property bool isCareer: kind === "career"
 
+    function tellWhoEnrols(text: string) {
+        if (seller.email)
+            SnackBars.offer(text, qsTr("Escribirle"), () => OutsideLinks.open("mailto:" + seller.email));
+        else
+            SnackBars.showNow(text);
+    }
+
     spokenTitle: product.name
     reading: shown.reading
     failureTitle: qsTr("No se pudo cargar el Store")
@@ -37,6 +44,10 @@ Page {
         id: purchase
         product: shown.product
         empty: shown.empty
+    }
+    SellerTermsState {
+        id: seller
+        institutionId: screen.isCareer || screen.offer.action === "ask" ? screen.product.institutionId : ""
     }
     OfferedProduct {
         id: career
@@ -106,7 +117,7 @@ Page {
                 visible: screen.isCareer && !own.visible
                 icon.name: "shopping-cart"
                 text: qsTr("Inscribirme")
-                onClicked: SnackBars.showNow(qsTr("La inscripción a carreras se hace con la institución. Escribile para empezar."))
+                onClicked: screen.tellWhoEnrols(qsTr("La inscripción a carreras se hace con la institución. Escribile para empezar."))
             },
             Button {
                 id: acquire
@@ -115,7 +126,12 @@ Page {
                 busy: screen.offer.busy
                 icon.name: screen.offer.action === "notify" && purchase.release.watching ? "check" : screen.offer.iconName
                 text: screen.offer.action === "notify" && purchase.release.watching ? qsTr("Te vamos a avisar") : screen.offer.text
-                onClicked: purchase.start()
+                onClicked: {
+                    if (screen.offer.action === "ask")
+                        screen.tellWhoEnrols(qsTr("No hay nada que pagar: la institución te inscribe. Escribile para empezar."));
+                    else
+                        purchase.start();
+                }
             },
             // Until it is known what they have, nobody can buy it twice.
             Button {

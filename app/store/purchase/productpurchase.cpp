@@ -105,8 +105,6 @@ void ProductPurchase::start()
     if (!m_reading.loaded || m_reading.busy)
         return;
     switch (offer().action) {
-    case ProductOffer::Ask:
-        return snackBars().show(tr("No hay nada que pagar: la institución te inscribe. Escribile para empezar."));
     case ProductOffer::Enroll:
         return run(&ProductPurchase::enroll);
     case ProductOffer::Buy:
@@ -117,6 +115,7 @@ void ProductPurchase::start()
         return run(&ProductPurchase::buy);
     case ProductOffer::Notify:
         return run(&ProductPurchase::toggleWatch);
+    case ProductOffer::Ask: // the institution enrols them
     case ProductOffer::Enrolled:
     case ProductOffer::Reserved:
     case ProductOffer::Shut:
@@ -373,7 +372,7 @@ Task<> ProductPurchase::toggleWatch()
         co_await working(shared<ReleaseInfoCache>().watch(m_facts.product.kind, m_facts.product.id, !m_facts.release.watching));
     m_facts.release.watching = release.watching;
     Q_EMIT changed();
-    snackBars().show(
+    snackBars().showNow(
         release.watching ? tr("Te vamos a avisar el %1.").arg(m_facts.release.dayText()) : tr("Listo, no te vamos a avisar."));
 }
 

@@ -181,5 +181,13 @@
         <source>Ver el programa</source>
         <translation>View the programme</translation>
     </message>
+    <message>
+        <source>Escribirle</source>
+        <translation>Write to them</translation>
+    </message>
+    <message>
+        <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
+        <translation>There is nothing to pay: the institution enrols you. Write to them to begin.</translation>
+    </message>
 </context>
 </TS>

@@ -181,5 +181,13 @@
         <source>Ver el programa</source>
         <translation>Ver o programa</translation>
     </message>
+    <message>
+        <source>Escribirle</source>
+        <translation>Escrever</translation>
+    </message>
+    <message>
+        <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
+        <translation>Não há nada a pagar: a instituição faz sua inscrição. Escreva para ela para começar.</translation>
+    </message>
 </context>
 </TS>

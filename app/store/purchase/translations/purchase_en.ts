@@ -416,10 +416,6 @@
         <translation>Done, we won&apos;t notify you.</translation>
     </message>
     <message>
-        <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
-        <translation>There is nothing to pay: the institution enrols you. Write to them to begin.</translation>
-    </message>
-    <message>
         <source>Se abre el %1</source>
         <translation>It opens on %1</translation>
     </message>

@@ -416,10 +416,6 @@
         <translation>Pronto, não vamos avisar.</translation>
     </message>
     <message>
-        <source>No hay nada que pagar: la institución te inscribe. Escribile para empezar.</source>
-        <translation>Não há nada a pagar: a instituição faz sua inscrição. Escreva para ela para começar.</translation>
-    </message>
-    <message>
         <source>Se abre el %1</source>
         <translation>Abre em %1</translation>
     </message>
