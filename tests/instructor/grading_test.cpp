@@ -136,6 +136,7 @@ private Q_SLOTS:
             70.5);
         QTRY_VERIFY(!m_review->reading().busy && !m_work->reading().busy);
         QCOMPARE(correction().work().submission.reviewNotes, "Muy claro.");
+        QCOMPARE(correction().work().submission.gradeText(), "70,5");
     }
 
     void aHandInIsSentBackWithAReason()

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "dates.h"
 #include "fields.h"
+#include "numbers.h"
 
 const std::array<std::pair<const char *, const char *>, 5> returnedReasons{{
     {"wrong_format", QT_TRANSLATE_NOOP("Submission", "Formato incorrecto")},
@@ -24,7 +25,7 @@ QString Submission::submittedText() const
 
 QString Submission::gradeText() const
 {
-    return grade ? QString::number(qRound(*grade)) : QString();
+    return grade ? typedNumber(*grade) : QString();
 }
 
 QString returnedReasonLabel(const QString &code)

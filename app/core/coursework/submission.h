@@ -41,7 +41,7 @@ public:
     // As the user reads them; empty when there is none.
     QString submittedDay() const;
     QString submittedText() const;
-    /// A whole number.
+    /// As it was given: rounded, 69.5 would look like a 70 that passes.
     QString gradeText() const;
     QString returnedReason() const;
     /// The one text that says most of why it was decided so.

@@ -66,8 +66,7 @@ FocusScope {
                 Accessible.name: qsTr("Nota")
                 Accessible.description: form.gradeError
                 text: form.correction.grade
-                // People type the comma of their language.
-                onTextEdited: form.correction.grade = text.replace(",", ".")
+                onTextEdited: form.correction.grade = text
                 onEditingFinished: form.checked = form.checked || text !== ""
                 onAccepted: notes.forceActiveFocus()
             }
