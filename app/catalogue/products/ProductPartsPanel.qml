@@ -20,6 +20,15 @@ Column {
     property string chosenOrigin
     readonly property string origin: mixed ? chosenOrigin : ""
 
+    function removeImage(part: productPart) {
+        Dialogs.ask(panel, {
+            title: qsTr("Quitar imagen"),
+            text: qsTr("¿Quitar la imagen de \"%1\" en el programa? Para volver a usarla vas a tener que elegirla de nuevo.").arg(part.name),
+            acceptText: qsTr("Quitar"),
+            danger: true
+        }, () => contents.removeImage(part));
+    }
+
     padding: 16
     topPadding: 0
     spacing: 12
@@ -167,7 +176,7 @@ Column {
             onRemoveRequested: contents.askToRemove(row)
             onPrerequisiteChosen: id => contents.require(row, id)
             onImageRequested: contents.chooseImage(row)
-            onImageRemovalRequested: contents.removeImage(row)
+            onImageRemovalRequested: panel.removeImage(row)
         }
     }
     Repeater {

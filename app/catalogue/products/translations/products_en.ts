@@ -594,6 +594,14 @@
         <source>Bundle fijo y publicado: así no se le agrega contenido. Retiralo de publicación con &quot;Privado&quot;, agregalo y volvé a publicarlo.</source>
         <translation>Fixed and published bundle: nothing can be added to it like this. Withdraw it with &quot;Private&quot;, add its content and publish it again.</translation>
     </message>
+    <message>
+        <source>Quitar imagen</source>
+        <translation>Remove image</translation>
+    </message>
+    <message>
+        <source>¿Quitar la imagen de &quot;%1&quot; en el programa? Para volver a usarla vas a tener que elegirla de nuevo.</source>
+        <translation>Remove the picture of &quot;%1&quot; in the program? To use it again you will have to choose it anew.</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartsState</name>

@@ -594,6 +594,14 @@
         <source>Bundle fijo y publicado: así no se le agrega contenido. Retiralo de publicación con &quot;Privado&quot;, agregalo y volvé a publicarlo.</source>
         <translation>Pacote fixo e publicado: assim não dá para adicionar conteúdo. Retire-o da publicação com &quot;Privado&quot;, adicione o conteúdo e publique de novo.</translation>
     </message>
+    <message>
+        <source>Quitar imagen</source>
+        <translation>Remover imagem</translation>
+    </message>
+    <message>
+        <source>¿Quitar la imagen de &quot;%1&quot; en el programa? Para volver a usarla vas a tener que elegirla de nuevo.</source>
+        <translation>Remover a imagem de &quot;%1&quot; no programa? Para voltar a usá-la você vai ter que escolhê-la de novo.</translation>
+    </message>
 </context>
 <context>
     <name>ProductPartsState</name>

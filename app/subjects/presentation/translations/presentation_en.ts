@@ -203,4 +203,19 @@
         <translation>Presentation saved. It will look like this once it is on sale.</translation>
     </message>
 </context>
+<context>
+    <name>PresentationSlot</name>
+    <message>
+        <source>Quitar: %1</source>
+        <translation>Remove: %1</translation>
+    </message>
+    <message>
+        <source>Se borra al instante. Para volver a usar el archivo vas a tener que elegirlo de nuevo.</source>
+        <translation>It is deleted at once. To use the file again you will have to choose it anew.</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remove</translation>
+    </message>
+</context>
 </TS>

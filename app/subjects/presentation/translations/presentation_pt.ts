@@ -203,4 +203,19 @@
         <translation>Apresentação salva. Vai aparecer assim quando estiver à venda.</translation>
     </message>
 </context>
+<context>
+    <name>PresentationSlot</name>
+    <message>
+        <source>Quitar: %1</source>
+        <translation>Remover: %1</translation>
+    </message>
+    <message>
+        <source>Se borra al instante. Para volver a usar el archivo vas a tener que elegirlo de nuevo.</source>
+        <translation>É excluído na hora. Para voltar a usar o arquivo você vai ter que escolhê-lo de novo.</translation>
+    </message>
+    <message>
+        <source>Quitar</source>
+        <translation>Remover</translation>
+    </message>
+</context>
 </TS>
