@@ -174,6 +174,8 @@ private Q_SLOTS:
         setRows(1);
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QCOMPARE(field->property("taken").toString(), "0");
+        QTest::keyClick(m_window.data(), Qt::Key_B);
+        QCOMPARE(field->property("text").toString(), "b"); // it begins anew
     }
 
     void otherRowsAreAllInReach_data()

@@ -23,8 +23,10 @@ TextField {
         if (take && typing.running)
             settle();
         event.accepted = take && text.trim() !== "" && found?.rowCount() === 1;
-        if (event.accepted)
+        if (event.accepted) {
+            selectAll(); // what is typed next begins anew
             take(found.data(found.index(0, 0), Qt.UserRole));
+        }
     }
 
     implicitWidth: Theme.textSize(340)
