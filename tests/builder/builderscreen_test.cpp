@@ -93,6 +93,19 @@ private Q_SLOTS:
         QCOMPARE(m_builder->document()->contestedTitle(), "");
     }
 
+    void whoNeverPausesIsSavedAllTheSame()
+    {
+        const QString step = m_builder->document()->content()[2].id;
+        m_builder->select(step);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        open("RichTextArea")->forceActiveFocus();
+        for (int letter = 0; letter < 20 && !settings()["content"].toString().contains("aaa"); ++letter) {
+            type("a");
+            QTest::qWait(100);
+        }
+        QVERIFY(settings()["content"].toString().contains("aaa"));
+    }
+
 private:
     QQuickItem *open(const QByteArray &type) { return findItemOf(type, m_window->contentItem()); }
     QJsonObject settings() { return m_builder->item()["config"].toObject(); }

@@ -40,7 +40,7 @@ FocusScope {
     function save() {
         if (!unsaved)
             return;
-        pause.stop();
+        soon.stop();
         unsaved = false;
         known = [area.json, area.plainText];
         edited(Object.assign({}, settings, {[deltaKey]: known[0], [textKey]: known[1]}));
@@ -96,9 +96,10 @@ FocusScope {
             field.save();
         }
     }
+    // Also while somebody writes on without a pause.
     Timer {
-        id: pause
-        interval: 250
+        id: soon
+        interval: 500
         onTriggered: field.save()
     }
     FieldFrame {
@@ -140,7 +141,7 @@ FocusScope {
         checksSpelling: true
         onEdited: {
             field.unsaved = true;
-            pause.restart();
+            soon.start();
         }
     }
 }
