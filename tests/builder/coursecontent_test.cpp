@@ -96,6 +96,8 @@ private Q_SLOTS:
         row("two fields", "{'title':'b'}", "{'config':{'passing_grade':80}}", "{'title':'b','config':{'passing_grade':80}}");
         row("a text belongs to its formats", "{'config':{'text_delta':'bold'}}", "{'config':{'text':'b','text_delta':'b'}}",
             "{'config':{'text_delta':'bold'}}", "{'config':{'text':'b','text_delta':'b'}}");
+        row("a day belongs to its kind of deadline", "{'config':{'due_mode':'date'}}", "{'config':{'due_days_after_access':15}}",
+            "{'config':{'due_mode':'date'}}", "{'config':{'due_days_after_access':15}}");
         row("a question each", "{'config':{'questions':[{'id':'1','text':'b'},{'id':'2'}]}}",
             "{'config':{'questions':[{'id':'1'},{'id':'2','text':'c'},{'id':'3'}]}}",
             "{'config':{'questions':[{'id':'1','text':'b'},{'id':'2','text':'c'},{'id':'3'}]}}");

@@ -294,8 +294,15 @@ private Q_SLOTS:
         QCOMPARE(stored(2), "De otro");
     }
 
-    void theOtherVersionLeavesWhatIsNotContested()
+    void eitherVersionLeavesWhatIsNotContested_data()
     {
+        QTest::addColumn<bool>("mine");
+        QTest::newRow("mine") << true;
+        QTest::newRow("the other one") << false;
+    }
+    void eitherVersionLeavesWhatIsNotContested()
+    {
+        QFETCH(bool, mine);
         CourseBuilderScreenState one;
         one.setCourseId(ownDraft);
         QTRY_VERIFY(one.document()->isEditable());
@@ -308,13 +315,14 @@ private Q_SLOTS:
         QCOMPARE(one.document()->contestedTitle(), "De la otra");
         QCOMPARE(one.document()->contestedText(), "De la otra");
         one.setSettings(step, {{"description", "Escrito después"}});
-        one.decide(false);
+        one.decide(mine);
         QTRY_VERIFY(!one.document()->isUnsaved());
-        QCOMPARE(stored(1), "De la otra");
+        QCOMPARE(stored(1), mine ? "Mío" : "De la otra");
         QCOMPARE(one.document()->content()[1].settings()["description"], "Escrito después");
         one.undo(); // who chose the wrong one
         QTRY_VERIFY(!one.document()->isUnsaved());
-        QCOMPARE(stored(1), "Mío");
+        QCOMPARE(stored(1), mine ? "De la otra" : "Mío");
+        QCOMPARE(one.document()->content()[1].settings()["description"], "Escrito después");
     }
 
     void whatIsClosedAtOnceIsKept()

@@ -74,6 +74,8 @@ private Q_SLOTS:
         m_server->calmDown();
         QTRY_COMPARE(videos().expected().size(), 0);
         QCOMPARE(stored("original_filename"), shown);
+        if (meanwhile == "choose")
+            QVERIFY(snackBars().current().text.contains("clase"));
         if (shown == "clase.mp4")
             QTRY_VERIFY(m_server->database()
                     .value("select 1 from course_videos where course_id = ? and video_id = ?", {course, stored("video_id")})

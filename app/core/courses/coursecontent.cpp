@@ -225,10 +225,11 @@ static QString wholeOf(const QString &key)
 {
     static const QHash<QString, QString> wholes{{"url", "meeting"}, {"meeting_url", "meeting"}, {"meeting_id", "meeting"},
         {"provider", "meeting"}, {"provider_label", "meeting"}, {"start_datetime", "start"}, {"date", "start"}, {"time", "start"},
-        {"video_id", "video"}, {"library_video_id", "video"}, {"video_source", "video"}, {"link_url", "video"},
-        {"link_embed_url", "video"}, {"link_provider", "video"}, {"original_filename", "video"}, {"duration_seconds", "video"},
-        {"duration_minutes", "video"}, {"server_status", "video"}, {"server_progress", "video"}, {"server_error", "video"},
-        {"upload_progress", "video"}, {"instructor_id", "video"}, {"course_id", "video"}};
+        {"due_mode", "due"}, {"due_date", "due"}, {"due_days_after_access", "due"}, {"video_id", "video"},
+        {"library_video_id", "video"}, {"video_source", "video"}, {"link_url", "video"}, {"link_embed_url", "video"},
+        {"link_provider", "video"}, {"original_filename", "video"}, {"duration_seconds", "video"}, {"duration_minutes", "video"},
+        {"server_status", "video"}, {"server_progress", "video"}, {"server_error", "video"}, {"upload_progress", "video"},
+        {"instructor_id", "video"}, {"course_id", "video"}};
     return wholes.value(key, key.endsWith("_delta") ? key.chopped(6) : key);
 }
 

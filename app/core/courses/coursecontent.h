@@ -18,6 +18,14 @@ struct ContentItem {
 /// All chapters, each followed by its steps. A chapter comes first, unless there is nothing.
 using CourseContent = QList<ContentItem>;
 
+/// All that is written in a course.
+struct CourseVersion {
+    CourseContent content;
+    QJsonObject material; ///< of the course as a whole: `course_files` and `course_links`
+
+    bool operator==(const CourseVersion &) const = default;
+};
+
 /// Chapters are given the ids that they had in `known`.
 CourseContent readChapters(const QJsonArray &chapters, const CourseContent &known = {});
 QJsonArray writeChapters(const CourseContent &content);

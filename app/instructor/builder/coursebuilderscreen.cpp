@@ -233,7 +233,7 @@ void CourseBuilderScreenState::remove(const QString &id)
 {
     if (m_document)
         Q_EMIT m_document->gathering(); // to be there again when this is undone
-    const Version before = version();
+    const CourseVersion before = version();
     CourseContent next = content();
     const int at = indexOf(next, id);
     if (at < 0 || !isEditable())
@@ -243,7 +243,7 @@ void CourseBuilderScreenState::remove(const QString &id)
     if (!standsBeside(m_selected) && indexOf(next, m_selected) < 0)
         m_selected = next.value(std::min(at, int(next.size()) - 1)).id;
     m_document->change(next);
-    keepChange(before);
+    keepChange(before, version());
     Q_EMIT selectedChanged();
     offerUndo(chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"), id);
 }
@@ -253,15 +253,14 @@ void CourseBuilderScreenState::takeOut(const QString &text, const QJSValue &run)
     if (!isEditable())
         return;
     Q_EMIT m_document->gathering();
-    const Version before = version();
+    const CourseVersion before = version();
     run.call();
-    if (keepChange(before))
+    if (keepChange(before, version()))
         offerUndo(text, m_selected);
 }
 
-bool CourseBuilderScreenState::keepChange(const Version &before)
+bool CourseBuilderScreenState::keepChange(const CourseVersion &before, const CourseVersion &after)
 {
-    const Version after = version();
     if (after == before)
         return false;
     m_done.append({before, after});
@@ -287,10 +286,10 @@ void CourseBuilderScreenState::decide(bool keepMine)
     if (!m_document)
         return;
     Q_EMIT m_document->gathering();
-    const Version before = version();
+    const CourseVersion mine = version(), theirs = m_document->otherVersion();
     m_document->decide(keepMine);
-    if (!keepMine && keepChange(before))
-        offerUndo(tr("Quedó la otra versión"), m_selected);
+    if (keepChange(keepMine ? theirs : mine, keepMine ? mine : theirs))
+        offerUndo(keepMine ? tr("Quedó tu versión") : tr("Quedó la otra versión"), m_selected);
 }
 
 void CourseBuilderScreenState::move(int from, int to)
@@ -301,9 +300,9 @@ void CourseBuilderScreenState::move(int from, int to)
     const int place = to < rows.size() ? indexOf(content(), rows[std::max(0, to)].id) : int(content().size());
     const QString id = rows[from].id;
     const bool opens = std::exchange(m_selected, id) != id; // the list stays where it went
-    const Version before = version();
+    const CourseVersion before = version();
     m_document->change(moved(content(), indexOf(content(), id), place));
-    keepChange(before);
+    keepChange(before, version());
     if (opens)
         Q_EMIT selectedChanged();
 }
@@ -323,7 +322,7 @@ void CourseBuilderScreenState::takeBack(Change change)
 }
 
 /// What was written since stays.
-void CourseBuilderScreenState::change(const Version &from, const Version &to)
+void CourseBuilderScreenState::change(const CourseVersion &from, const CourseVersion &to)
 {
     if (snackBars().current().actionText == tr("Deshacer"))
         snackBars().close(); // there is nothing left to undo with it

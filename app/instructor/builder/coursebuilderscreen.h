@@ -122,15 +122,9 @@ Q_SIGNALS:
     void outlineChanged();
 
 private:
-    struct Version {
-        CourseContent content;
-        QJsonObject material;
-
-        bool operator==(const Version &) const = default;
-    };
     struct Change {
-        Version before;
-        Version after;
+        CourseVersion before;
+        CourseVersion after;
 
         bool operator==(const Change &) const = default;
     };
@@ -139,11 +133,11 @@ private:
     const CourseContent &content() const;
     void show();
     void hear(const QList<ContentItem> &items);
-    Version version() const { return {content(), material()}; }
+    CourseVersion version() const { return {content(), material()}; }
     /// Keeps what was just done, to be undone. False when nothing has changed.
-    bool keepChange(const Version &before);
+    bool keepChange(const CourseVersion &before, const CourseVersion &after);
     void offerUndo(const QString &text, const QString &opened);
-    void change(const Version &from, const Version &to);
+    void change(const CourseVersion &from, const CourseVersion &to);
     void takeBack(Change change);
     void countStudents();
     Task<> readAgain();

@@ -25,10 +25,8 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
     : FlowOwner(parent), m_userId(backend().currentUserId()), m_courseId(courseId)
 {
     if (const auto unsaved = readUnsavedCourse(m_userId, courseId)) {
-        m_content = unsaved->content;
+        m_now = unsaved->now;
         m_saved = unsaved->saved;
-        m_material = unsaved->material;
-        m_savedMaterial = unsaved->savedMaterial;
         m_contested = unsaved->contested;
         m_kept = m_videosDue = true;
     }
@@ -125,7 +123,7 @@ void CourseDocument::keep()
 {
     m_keeping.stop();
     if (isUnsaved()) {
-        m_refused = !keepUnsavedCourse(m_userId, m_courseId, {m_content, m_saved, m_material, m_savedMaterial, m_contested});
+        m_refused = !keepUnsavedCourse(m_userId, m_courseId, {m_now, m_saved, m_contested});
         m_kept |= !m_refused;
     } else if (m_kept) {
         forgetUnsavedCourse(m_userId, m_courseId);
@@ -135,9 +133,9 @@ void CourseDocument::keep()
 
 void CourseDocument::change(const CourseContent &content)
 {
-    if (!m_reading.loaded || !isMine() || content == m_content)
+    if (!m_reading.loaded || !isMine() || content == m_now.content)
         return;
-    const CourseContent before = std::exchange(m_content, content);
+    const CourseContent before = std::exchange(m_now.content, content);
     for (const ContentItem &other : QList(m_contested))
         followContested(other.id, before.value(indexOf(before, other.id)).fields);
     saveSoon();
@@ -146,33 +144,33 @@ void CourseDocument::change(const CourseContent &content)
 
 void CourseDocument::changeMaterial(const QJsonObject &material)
 {
-    if (!m_reading.loaded || !isMine() || m_material == material)
+    if (!m_reading.loaded || !isMine() || m_now.material == material)
         return;
-    followContested(materialId, std::exchange(m_material, material));
+    followContested(materialId, std::exchange(m_now.material, material));
     saveSoon();
     Q_EMIT changed();
 }
 
 void CourseDocument::changeMaterial(const QString &key, const QJsonArray &entries)
 {
-    QJsonObject material = m_material;
+    QJsonObject material = m_now.material;
     material[key] = entries;
     changeMaterial(material);
 }
 
-std::optional<QJsonObject> CourseDocument::fieldsOf(const QString &id) const
+static std::optional<QJsonObject> fieldsOf(const CourseVersion &version, const QString &id)
 {
     if (id == materialId)
-        return m_material;
-    const int at = indexOf(m_content, id);
-    return at < 0 ? std::nullopt : std::optional(m_content[at].fields);
+        return version.material;
+    const int at = indexOf(version.content, id);
+    return at < 0 ? std::nullopt : std::optional(version.content[at].fields);
 }
 
 /// What the person goes on writing beside what is contested belongs to both versions.
 void CourseDocument::followContested(const QString &id, const QJsonObject &before)
 {
     const auto other = std::ranges::find(m_contested, id, &ContentItem::id);
-    const auto now = fieldsOf(id);
+    const auto now = fieldsOf(m_now, id);
     if (other == m_contested.end() || !now)
         return;
     other->fields = mergeFields(before, *now, other->fields).theirs;
@@ -201,9 +199,18 @@ static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
     QStringList texts;
     if (mine == theirs)
         return texts;
+    static const QSet<QString> times{"due_date", "scheduled_at", "start_datetime"};
+    static const QSet<QString> unread{
+        "due_mode", "duration_seconds", "link_embed_url", "link_provider", "provider", "server_status", "type"};
     for (const QString &key : theirs.toObject().keys()) {
-        if (!key.endsWith("_delta") && !key.endsWith("id"))
-            texts += otherTexts(mine[key], theirs[key]);
+        if (key.endsWith("_delta") || key.endsWith("id") || unread.contains(key) || mine[key] == theirs[key])
+            continue;
+        QJsonValue value = theirs[key];
+        if (times.contains(key))
+            value = formatLocalDateTime(parseTimestamp(value));
+        else if (key == "image_url" && value.isString())
+            value = CourseDocument::tr("[imagen]");
+        texts += otherTexts(mine[key], value);
     }
     const QJsonArray parts = theirs.toArray();
     for (const QJsonValue &part : parts) {
@@ -222,19 +229,28 @@ static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
 QString CourseDocument::contestedText() const
 {
     const ContentItem theirs = m_contested.value(0);
-    const auto mine = fieldsOf(theirs.id);
+    const auto mine = fieldsOf(m_now, theirs.id);
     return mine ? QStringList(otherTexts(*mine, theirs.fields).mid(0, 3)).join('\n') : QString();
+}
+
+CourseVersion CourseDocument::otherVersion() const
+{
+    CourseVersion version = m_now;
+    const ContentItem theirs = m_contested.value(0);
+    if (const int at = indexOf(version.content, theirs.id); at >= 0)
+        version.content[at] = theirs;
+    if (theirs.id == materialId)
+        version.material = theirs.fields;
+    return version;
 }
 
 void CourseDocument::decide(bool keepMine)
 {
     if (m_contested.isEmpty())
         return;
-    const ContentItem theirs = m_contested.takeFirst();
-    if (const int at = indexOf(m_content, theirs.id); at >= 0 && !keepMine)
-        m_content[at] = theirs;
-    if (theirs.id == materialId && !keepMine)
-        m_material = theirs.fields;
+    if (!keepMine)
+        m_now = otherVersion();
+    m_contested.removeFirst();
     keepSoon();
     Q_EMIT changed();
     m_due = true;
@@ -263,18 +279,18 @@ QStringList CourseDocument::card() const
                    : QStringList{m_course.name, m_course.description, m_course.modality};
 }
 
-QList<ContentItem> CourseDocument::changedSince(const CourseContent &content, const QJsonObject &material) const
+QList<ContentItem> CourseDocument::changedSince(const CourseVersion &before) const
 {
     QList<ContentItem> items;
-    for (const ContentItem &item : m_content) {
-        if (const int at = indexOf(content, item.id); at < 0 || content[at] != item)
+    for (const ContentItem &item : m_now.content) {
+        if (const int at = indexOf(before.content, item.id); at < 0 || before.content[at] != item)
             items.append(item);
     }
-    for (const ContentItem &item : content) {
-        if (indexOf(m_content, item.id) < 0)
+    for (const ContentItem &item : before.content) {
+        if (indexOf(m_now.content, item.id) < 0)
             items.append(item);
     }
-    if (material != m_material)
+    if (before.material != m_now.material)
         items.append({materialId, false, {}});
     return items;
 }
@@ -292,41 +308,35 @@ void CourseDocument::take(const Stored &rows)
     m_draftVersion = rows.draft ? (*rows.draft)["updated_at"].toString() : QString();
     m_draftStatus = rows.draft ? (*rows.draft)["status"].toString() : QString();
     const QJsonObject &row = rows.draft ? *rows.draft : rows.course;
-    const CourseContent before = m_content;
-    const QJsonObject materialBefore = m_material;
-    const QJsonObject theirMaterial{{"course_files", row["course_files"]}, {"course_links", row["course_links"]}};
+    const CourseVersion before = m_now;
+    const QJsonArray chapters = row["chapters"].toArray();
+    const QJsonObject files{{"course_files", row["course_files"]}, {"course_links", row["course_links"]}};
     if (const auto sent = std::exchange(m_sent, {});
-        sent && row["chapters"].toArray() == writeChapters(sent->first) && theirMaterial == sent->second) {
-        m_saved = sent->first;
-        m_savedMaterial = sent->second;
+        sent && chapters == writeChapters(sent->content) && files == sent->material) {
+        m_saved = *sent;
         m_videosDue = true;
     }
-    const CourseContent theirs = readChapters(row["chapters"].toArray(), m_saved);
-    const MergedContent merged = merge(m_saved, m_content, theirs);
-    const MergedFields material = mergeFields(m_savedMaterial, m_material, theirMaterial);
-    m_content = merged.content;
-    m_material = material.mine;
+    const CourseVersion theirs{readChapters(chapters, m_saved.content), files};
+    const MergedContent merged = merge(m_saved.content, m_now.content, theirs.content);
+    const MergedFields material = mergeFields(m_saved.material, m_now.material, theirs.material);
+    m_now = {merged.content, material.mine};
     QList<ContentItem> contested = merged.contested;
     if (material.mine != material.theirs)
         contested.append({materialId, false, material.theirs});
     for (const ContentItem &item : std::exchange(m_contested, contested)) {
-        const int there = indexOf(theirs, item.id);
-        const bool isMaterial = item.id == materialId;
-        const auto here = fieldsOf(item.id);
-        if (!here || (there < 0 && !isMaterial))
+        const auto here = fieldsOf(m_now, item.id), there = fieldsOf(theirs, item.id);
+        if (!here || !there)
             continue;
-        const QJsonObject base = isMaterial ? m_savedMaterial : m_saved.value(indexOf(m_saved, item.id)).fields;
-        const QJsonObject other = mergeFields(base, item.fields, isMaterial ? theirMaterial : theirs[there].fields).theirs;
+        const QJsonObject other = mergeFields(fieldsOf(m_saved, item.id).value_or(QJsonObject()), item.fields, *there).theirs;
         m_contested.removeIf([&item](const ContentItem &known) { return known.id == item.id; });
         if (other != *here)
             m_contested.append({item.id, item.isChapter, other});
     }
     m_saved = theirs;
-    m_savedMaterial = theirMaterial;
     if (m_kept || isUnsaved())
         keepSoon();
     // Another draft is another text.
-    QList<ContentItem> items = changedSince(before, materialBefore);
+    QList<ContentItem> items = changedSince(before);
     if (card() != cardBefore)
         items.append({cardId, false, {}});
     if (m_reading.loaded && draft().id == draftBefore && !items.isEmpty())
@@ -396,7 +406,7 @@ Task<> CourseDocument::work()
                 throw;
             }
         } else if (m_videosDue) {
-            co_await whileShown(linkVideos(m_saved));
+            co_await whileShown(linkVideos(m_saved.content));
             m_videosDue = false;
             if (m_kept)
                 keep();
@@ -409,20 +419,19 @@ Task<> CourseDocument::work()
 
 Task<> CourseDocument::write()
 {
-    const CourseContent content = m_content;
+    const CourseVersion now = m_now;
     const QString version = m_draft ? m_draftVersion : m_courseVersion;
     auto query = m_draft ? backend().from("course_drafts").eq("id", m_draft->id) : backend().from("courses").eq("id", m_courseId);
-    const QJsonObject material = m_material;
     QJsonObject values;
-    if (content != m_saved)
-        values["chapters"] = writeChapters(content);
-    for (auto entries = material.begin(); entries != material.end(); ++entries) {
+    if (now.content != m_saved.content)
+        values["chapters"] = writeChapters(now.content);
+    for (auto entries = now.material.begin(); entries != now.material.end(); ++entries) {
         const QJsonValue value = entries.value();
-        if (value != m_savedMaterial.value(entries.key()))
+        if (value != m_saved.material.value(entries.key()))
             values[entries.key()] = value;
     }
     values["updated_at"] = changeTime(version);
-    m_sent = {content, material};
+    m_sent = now;
     auto writing = query.eq("updated_at", version).select("updated_at").update(values);
     const QJsonArray rows = co_await whileShown(std::move(writing));
     if (rows.isEmpty()) {
@@ -434,8 +443,7 @@ Task<> CourseDocument::write()
     }
     (m_draft ? m_draftVersion : m_courseVersion) = rows[0]["updated_at"].toString();
     m_sent.reset();
-    m_saved = content;
-    m_savedMaterial = material;
+    m_saved = now;
     m_videosDue = true;
 }
 
@@ -520,9 +528,9 @@ Task<> CourseDocument::startDraft()
         co_return mode() != EditModes::NeedsDraft;
     };
     if (!co_await isStarted()) {
-        QJsonObject draft = m_savedMaterial;
+        QJsonObject draft = m_saved.material;
         draft["course_id"] = m_courseId;
-        draft["chapters"] = writeChapters(m_saved);
+        draft["chapters"] = writeChapters(m_saved.content);
         const auto send = [=, this]() -> Task<> {
             co_await whileShown(backend().from("course_drafts").select("id").insert(draft));
         };
@@ -560,8 +568,7 @@ Task<> CourseDocument::discardDraft(QString draftId)
     };
     const auto send = [this, draftId] { return moveDraft(draftId, {{"status", "discarded"}}, tr("descartar el borrador")); };
     co_await decideOnce("discard " + draftId, send, isDiscarded);
-    m_saved = m_content; // nothing of it is wanted any more
-    m_savedMaterial = m_material;
+    m_saved = m_now; // nothing of it is wanted any more
     m_contested.clear();
     co_await showDone();
 }

@@ -45,12 +45,11 @@ public:
     /// What the institution wants changed.
     QString feedback() const;
 
-    const CourseContent &content() const { return m_content; }
+    const CourseContent &content() const { return m_now.content; }
     /// What comes too late, because the course has just gone to review, waits until it can be edited again.
     void change(const CourseContent &content);
 
-    /// What belongs to the course as a whole: `course_files` and `course_links`.
-    const QJsonObject &material() const { return m_material; }
+    const QJsonObject &material() const { return m_now.material; }
     void changeMaterial(const QJsonObject &material);
     void changeMaterial(const QString &key, const QJsonArray &entries);
 
@@ -65,6 +64,8 @@ public:
     QString contestedTitle() const;
     /// What the other version says where the two differ.
     QString contestedText() const;
+    /// The course with the other version of it.
+    CourseVersion otherVersion() const;
     void decide(bool keepMine);
 
     /// Reads the course, or reads it again.
@@ -104,13 +105,12 @@ private:
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
     QStringList card() const;
-    QList<ContentItem> changedSince(const CourseContent &content, const QJsonObject &material) const;
-    std::optional<QJsonObject> fieldsOf(const QString &id) const;
+    QList<ContentItem> changedSince(const CourseVersion &before) const;
     void followContested(const QString &id, const QJsonObject &before);
     Task<> showDone();
     Task<> moveDraft(QString draftId, QJsonObject values, QString action);
     Task<> moveCourse(QJsonObject values, QString action);
-    bool isChanged() const { return m_content != m_saved || m_material != m_savedMaterial; }
+    bool isChanged() const { return m_now != m_saved; }
     void saveSoon();
     void keepSoon();
     Task<> readFirst();
@@ -130,10 +130,9 @@ private:
     QString m_draftStatus;
     QString m_heardCourse, m_heardDraft; ///< the newest that were told of
 
-    CourseContent m_content;
-    CourseContent m_saved; ///< as the backend has it
-    QJsonObject m_material, m_savedMaterial;
-    std::optional<std::pair<CourseContent, QJsonObject>> m_sent; ///< no answer came: it may have arrived
+    CourseVersion m_now;
+    CourseVersion m_saved; ///< as the backend has it
+    std::optional<CourseVersion> m_sent; ///< no answer came: it may have arrived
     QList<ContentItem> m_contested;
     QSet<QString> m_linkedVideos;
     bool m_videosDue = false;

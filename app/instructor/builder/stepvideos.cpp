@@ -6,6 +6,7 @@
 #include "json.h"
 #include "nextsignal.h"
 #include "preferences.h"
+#include "snackbars.h"
 #include "videochanges.h"
 #include "videolibrary.h"
 #include "videoprocessing.h"
@@ -179,8 +180,12 @@ Task<> StepVideos::deliver(QString stepId)
         const ContentItem step = document->content().value(indexOf(document->content(), stepId));
         const bool hasIt = step.settings()["video_id"] == video.id;
         const bool isWaiting = isIncomplete(step) || (!replaced.isEmpty() && sourceOf(step) == replaced);
-        if (given ? !hasIt || !document->isUnsaved() : video.id.isEmpty() || !isWaiting)
+        if (given ? !hasIt || !document->isUnsaved() : video.id.isEmpty() || !isWaiting) {
+            if (!given && !hasIt && !video.id.isEmpty())
+                snackBars().show({.text = tr("El paso de «%1» ya tiene otro video, o se eliminó. El tuyo quedó en «Mis videos».")
+                                      .arg(video.title())});
             break;
+        }
         if (!given && document->isEditable()) {
             given = true;
             document->change(withSettings(document->content(), stepId, settingsOf(video, courseId)));

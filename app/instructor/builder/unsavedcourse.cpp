@@ -43,9 +43,9 @@ static QList<ContentItem> readItems(const QJsonValue &rows)
 
 bool keepUnsavedCourse(const QString &userId, const QString &courseId, const UnsavedCourse &course)
 {
-    const QJsonObject stored{{"content", writeItems(course.content, course.saved)},
-        {"saved", writeItems(course.saved, course.content)}, {"material", course.material},
-        {"saved_material", course.savedMaterial}, {"contested", writeItems(course.contested)}};
+    const QJsonObject stored{{"content", writeItems(course.now.content, course.saved.content)},
+        {"saved", writeItems(course.saved.content, course.now.content)}, {"material", course.now.material},
+        {"saved_material", course.saved.material}, {"contested", writeItems(course.contested)}};
     const QString why = keepFile(fileOf(userId, courseId), writeJson(stored));
     if (!why.isEmpty())
         debugLog("BUILDER", "los cambios de " + courseId + " no se guardaron en esta computadora: " + why);
@@ -58,9 +58,10 @@ std::optional<UnsavedCourse> readUnsavedCourse(const QString &userId, const QStr
     if (!file.open(QFile::ReadOnly))
         return {};
     const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());
-    UnsavedCourse course{readItems(stored["content"]), readItems(stored["saved"]), stored["material"].toObject(),
-        stored["saved_material"].toObject(), readItems(stored["contested"])};
-    const bool whole = stored["content"].isArray() && (course.content.isEmpty() || course.content.first().isChapter);
+    const UnsavedCourse course{{readItems(stored["content"]), stored["material"].toObject()},
+        {readItems(stored["saved"]), stored["saved_material"].toObject()}, readItems(stored["contested"])};
+    const CourseContent &content = course.now.content;
+    const bool whole = stored["content"].isArray() && (content.isEmpty() || content.first().isChapter);
     return whole ? std::optional(course) : std::nullopt;
 }
 

@@ -7,10 +7,8 @@
 /// What somebody has changed in a course and could not save yet. It stays on this computer, for that person alone, until it
 /// is saved. Read again, steps that were not changed are empty: the backend has them.
 struct UnsavedCourse {
-    CourseContent content;
-    CourseContent saved; ///< what they changed it from
-    QJsonObject material;
-    QJsonObject savedMaterial;
+    CourseVersion now;
+    CourseVersion saved; ///< what they changed it from
     QList<ContentItem> contested;
 };
 

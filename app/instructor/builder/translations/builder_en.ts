@@ -357,6 +357,10 @@
         <source>Quedó la otra versión</source>
         <translation>The other version was kept</translation>
     </message>
+    <message>
+        <source>Quedó tu versión</source>
+        <translation>Your version was kept</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -407,6 +411,10 @@
     <message>
         <source>Configuración del curso</source>
         <translation>Course settings</translation>
+    </message>
+    <message>
+        <source>[imagen]</source>
+        <translation>[picture]</translation>
     </message>
 </context>
 <context>
@@ -1081,6 +1089,13 @@
     <message>
         <source>No</source>
         <translation>No</translation>
+    </message>
+</context>
+<context>
+    <name>StepVideos</name>
+    <message>
+        <source>El paso de «%1» ya tiene otro video, o se eliminó. El tuyo quedó en «Mis videos».</source>
+        <translation>The step of “%1” already has another video, or was deleted. Yours is in “My videos”.</translation>
     </message>
 </context>
 <context>

@@ -357,6 +357,10 @@
         <source>Quedó la otra versión</source>
         <translation>Ficou a outra versão</translation>
     </message>
+    <message>
+        <source>Quedó tu versión</source>
+        <translation>Ficou a sua versão</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
@@ -407,6 +411,10 @@
     <message>
         <source>Configuración del curso</source>
         <translation>Configurações do curso</translation>
+    </message>
+    <message>
+        <source>[imagen]</source>
+        <translation>[imagem]</translation>
     </message>
 </context>
 <context>
@@ -1081,6 +1089,13 @@
     <message>
         <source>No</source>
         <translation>Não</translation>
+    </message>
+</context>
+<context>
+    <name>StepVideos</name>
+    <message>
+        <source>El paso de «%1» ya tiene otro video, o se eliminó. El tuyo quedó en «Mis videos».</source>
+        <translation>O passo de “%1” já tem outro vídeo, ou foi excluído. O seu ficou em “Meus vídeos”.</translation>
     </message>
 </context>
 <context>
