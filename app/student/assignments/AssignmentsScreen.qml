@@ -35,8 +35,8 @@ ProductWorkPage {
         EmptyState {
             visible: state.assignments.length === 0 && !page.mayBeMissing
             iconName: "clipboard-list"
-            title: qsTr("No tenés trabajos prácticos")
-            text: qsTr("Cuando uno de tus cursos tenga trabajos para entregar, los vas a encontrar acá.")
+            title: qsTr("No hay trabajos prácticos")
+            text: qsTr("Acá están los de los cursos que podés abrir.")
         },
         Card {
             width: parent?.width ?? 0

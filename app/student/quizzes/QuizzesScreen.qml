@@ -31,8 +31,8 @@ ProductWorkPage {
     EmptyState {
         visible: state.quizzes.length === 0 && !page.mayBeMissing
         iconName: "clipboard-check"
-        title: qsTr("No tenés cuestionarios")
-        text: qsTr("Cuando uno de tus cursos tenga un cuestionario, lo vas a encontrar acá.")
+        title: qsTr("No hay cuestionarios")
+        text: qsTr("Acá están los de los cursos que podés abrir.")
     }
     QuizzesScreenState {
         id: state

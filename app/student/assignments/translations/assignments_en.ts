@@ -211,14 +211,6 @@
         </translation>
     </message>
     <message>
-        <source>No tenés trabajos prácticos</source>
-        <translation>You have no assignments</translation>
-    </message>
-    <message>
-        <source>Cuando uno de tus cursos tenga trabajos para entregar, los vas a encontrar acá.</source>
-        <translation>Once one of your courses has something to hand in, you&apos;ll find it here.</translation>
-    </message>
-    <message>
         <source>Lo próximo para entregar</source>
         <translation>Next to hand in</translation>
     </message>
@@ -229,6 +221,14 @@
     <message>
         <source>Todos, por curso y por carrera</source>
         <translation>All of them, by course and degree</translation>
+    </message>
+    <message>
+        <source>No hay trabajos prácticos</source>
+        <translation>There are no assignments</translation>
+    </message>
+    <message>
+        <source>Acá están los de los cursos que podés abrir.</source>
+        <translation>Here are those of the courses that you can open.</translation>
     </message>
 </context>
 <context>

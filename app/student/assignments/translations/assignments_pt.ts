@@ -211,14 +211,6 @@
         </translation>
     </message>
     <message>
-        <source>No tenés trabajos prácticos</source>
-        <translation>Você não tem trabalhos práticos</translation>
-    </message>
-    <message>
-        <source>Cuando uno de tus cursos tenga trabajos para entregar, los vas a encontrar acá.</source>
-        <translation>Quando um dos seus cursos tiver trabalhos para entregar, você vai encontrá-los aqui.</translation>
-    </message>
-    <message>
         <source>Lo próximo para entregar</source>
         <translation>Próximas entregas</translation>
     </message>
@@ -229,6 +221,14 @@
     <message>
         <source>Todos, por curso y por carrera</source>
         <translation>Todos, por curso e por curso superior</translation>
+    </message>
+    <message>
+        <source>No hay trabajos prácticos</source>
+        <translation>Não há trabalhos práticos</translation>
+    </message>
+    <message>
+        <source>Acá están los de los cursos que podés abrir.</source>
+        <translation>Aqui estão os dos cursos que você pode abrir.</translation>
     </message>
 </context>
 <context>

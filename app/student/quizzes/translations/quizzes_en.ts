@@ -258,12 +258,12 @@
         <translation>Refresh</translation>
     </message>
     <message>
-        <source>No tenés cuestionarios</source>
-        <translation>You have no quizzes</translation>
+        <source>No hay cuestionarios</source>
+        <translation>There are no quizzes</translation>
     </message>
     <message>
-        <source>Cuando uno de tus cursos tenga un cuestionario, lo vas a encontrar acá.</source>
-        <translation>When one of your courses has a quiz, you&apos;ll find it here.</translation>
+        <source>Acá están los de los cursos que podés abrir.</source>
+        <translation>Here are those of the courses that you can open.</translation>
     </message>
 </context>
 </TS>

@@ -258,12 +258,12 @@
         <translation>Atualizar</translation>
     </message>
     <message>
-        <source>No tenés cuestionarios</source>
-        <translation>Você não tem questionários</translation>
+        <source>No hay cuestionarios</source>
+        <translation>Não há questionários</translation>
     </message>
     <message>
-        <source>Cuando uno de tus cursos tenga un cuestionario, lo vas a encontrar acá.</source>
-        <translation>Quando um dos seus cursos tiver um questionário, ele vai aparecer aqui.</translation>
+        <source>Acá están los de los cursos que podés abrir.</source>
+        <translation>Aqui estão os dos cursos que você pode abrir.</translation>
     </message>
 </context>
 </TS>
