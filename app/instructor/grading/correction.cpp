@@ -23,9 +23,7 @@ namespace {
 const RefusalTexts refusals{"Correction",
     {
         {"not_authorized", QT_TRANSLATE_NOOP("Correction", "No tenés permiso para corregir este trabajo práctico.")},
-        {"invalid_state",
-            QT_TRANSLATE_NOOP(
-                "Correction", "El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.")},
+        {"invalid_state", QT_TRANSLATE_NOOP("Correction", "El estado de la entrega cambió mientras la corregías.")},
         {"reason_required", QT_TRANSLATE_NOOP("Correction", "Indicá por qué no se acepta la entrega.")},
         {"grade_required", QT_TRANSLATE_NOOP("Correction", "Ingresá la nota.")},
         {"grade_out_of_range", QT_TRANSLATE_NOOP("Correction", "La nota tiene que estar entre 0 y 100.")},

@@ -43,10 +43,6 @@
         <translation>You aren&apos;t allowed to grade this assignment.</translation>
     </message>
     <message>
-        <source>El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.</source>
-        <translation>The submission&apos;s status changed while you were grading it. What you wrote is still on this page.</translation>
-    </message>
-    <message>
         <source>Indicá por qué no se acepta la entrega.</source>
         <translation>Say why the submission isn&apos;t accepted.</translation>
     </message>
@@ -117,6 +113,10 @@
     <message>
         <source>Otra persona ya había aceptado esta entrega, y puede estar corrigiéndola.</source>
         <translation>Somebody else had already accepted this submission, and may be grading it.</translation>
+    </message>
+    <message>
+        <source>El estado de la entrega cambió mientras la corregías.</source>
+        <translation>The submission&apos;s status changed while you were grading it.</translation>
     </message>
 </context>
 <context>

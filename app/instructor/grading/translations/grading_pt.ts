@@ -43,10 +43,6 @@
         <translation>Você não tem permissão para corrigir este trabalho prático.</translation>
     </message>
     <message>
-        <source>El estado de la entrega cambió mientras la corregías. Lo que escribiste sigue en esta pantalla.</source>
-        <translation>O estado da entrega mudou enquanto você a corrigia. O que você escreveu continua nesta tela.</translation>
-    </message>
-    <message>
         <source>Indicá por qué no se acepta la entrega.</source>
         <translation>Indique por que a entrega não é aceita.</translation>
     </message>
@@ -117,6 +113,10 @@
     <message>
         <source>Otra persona ya había aceptado esta entrega, y puede estar corrigiéndola.</source>
         <translation>Outra pessoa já tinha aceitado esta entrega e pode estar corrigindo.</translation>
+    </message>
+    <message>
+        <source>El estado de la entrega cambió mientras la corregías.</source>
+        <translation>O estado da entrega mudou enquanto você a corrigia.</translation>
     </message>
 </context>
 <context>
