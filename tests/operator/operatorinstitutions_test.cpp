@@ -117,6 +117,10 @@ private Q_SLOTS:
                 "and organization_id = '" +
                 id.toUtf8() + "' order by rowid)"),
             "Falta de pago,Se fueron,Volvieron");
+
+        // Whoever is shut out can't end what their card goes on paying.
+        status.look(lapacho);
+        QTRY_VERIFY(status.cardText().contains("se le sigue cobrando"));
     }
 
     void shutsOutTheStaffOfAnOpenProgram()

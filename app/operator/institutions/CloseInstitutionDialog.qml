@@ -28,6 +28,7 @@ Dialog {
     closeOnAccept: false
     busy: status.changing.busy
     failure: status.changing.failure
+    Component.onCompleted: status.look(institutionId)
     onAccepted: {
         refused = !confirmed;
         if (confirmed)
@@ -56,8 +57,9 @@ Dialog {
                 qsTr("No se borra nada: %1 sigue en el listado y se puede reactivar.").arg(dialog.publicId ? dialog.name + " (" + dialog.publicId + ")" : dialog.name),
                 dialog.admins > 0 ? qsTr("Pierden el acceso su equipo, con %n admins, y sus alumnos.", "", dialog.admins) : qsTr("No hay admins asignados. Sus alumnos pierden el acceso."),
                 qsTr("Los cursos, las inscripciones, las entregas y los certificados quedan como están."),
+                status.cardText,
                 qsTr("Queda registrado quién la cerró y por qué.")
-            ]
+            ].filter(text => text)
 
             Row {
                 id: point

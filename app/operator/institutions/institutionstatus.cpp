@@ -23,6 +23,13 @@ void InstitutionStatusState::show(const BillingStatus &billing)
     m_studentsUntil = billing.studentsAccessUntil > Clock::now() ? formatLocalDate(billing.studentsAccessUntil) : QString();
 }
 
+QString InstitutionStatusState::cardText() const
+{
+    return m_paysByCard ? tr("Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá la "
+                             "suscripción en Stripe.")
+                        : QString();
+}
+
 Task<> InstitutionStatusState::requireSeenPayment(QString institutionId)
 {
     static const FieldNames names{"InstitutionStatusState",

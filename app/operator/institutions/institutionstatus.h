@@ -14,6 +14,8 @@ class InstitutionStatusState : public ScreenState {
     Q_PROPERTY(bool unpaid MEMBER m_unpaid NOTIFY changed)
     /// It pays by card: nobody notes its payments here.
     Q_PROPERTY(bool paysByCard MEMBER m_paysByCard NOTIFY changed)
+    /// What to do about that before it is taken out of service; empty when there is nothing to do.
+    Q_PROPERTY(QString cardText READ cardText NOTIFY changed)
     /// Until when its students get in all the same; empty when they don't.
     Q_PROPERTY(QString studentsUntil MEMBER m_studentsUntil NOTIFY changed)
 
@@ -22,6 +24,7 @@ public:
     Q_ENUM(Change)
 
     const Action &changing() const { return m_changing; }
+    QString cardText() const;
     Q_INVOKABLE void look(const QString &institutionId);
     /// The reason is kept with it.
     Q_INVOKABLE void change(Change what, const QString &institutionId, const QString &name, const QString &reason);

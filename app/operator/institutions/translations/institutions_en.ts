@@ -211,6 +211,10 @@
         <source>Sus alumnos entran hasta el</source>
         <translation>Its students get in until</translation>
     </message>
+    <message>
+        <source>Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá la suscripción en Stripe.</source>
+        <translation>It pays its plan by card, and goes on being charged: its team won&apos;t be able to cancel that. Cancel the subscription in Stripe.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionStatusTab</name>

@@ -211,6 +211,10 @@
         <source>Sus alumnos entran hasta el</source>
         <translation>Os alunos entram até</translation>
     </message>
+    <message>
+        <source>Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá la suscripción en Stripe.</source>
+        <translation>Ela paga o plano com cartão e continua sendo cobrada: a equipe não vai poder cancelar. Cancele a assinatura na Stripe.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionStatusTab</name>
