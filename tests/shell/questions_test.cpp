@@ -108,6 +108,7 @@ private Q_SLOTS:
                  "contents.removeImage(",
                  "conversation.deleteQuestion(",
                  "conversation.close(",
+                 "correction.saveGrade(form.scale, true",
                  "courses.deleteFolder(",
                  "courses.trash(",
                  "courses.withdraw(",

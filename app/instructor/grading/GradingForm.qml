@@ -40,6 +40,17 @@ FocusScope {
             correction.saveGrade(scale);
     }
 
+    Connections {
+        target: form.correction
+        function onFails() {
+            Dialogs.ask(form, {
+                title: qsTr("¿Desaprobar a %1?").arg(form.correction.work.name),
+                text: qsTr("Es definitivo: no va a poder volver a entregar este trabajo."),
+                acceptText: qsTr("Desaprobar"),
+                danger: true
+            }, () => form.correction.saveGrade(form.scale, true));
+        }
+    }
     Column {
         id: column
         width: parent.width

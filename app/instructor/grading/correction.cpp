@@ -146,8 +146,10 @@ void Correction::giveBack()
     }));
 }
 
-void Correction::saveGrade(const GradingScale &scale)
+void Correction::saveGrade(const GradingScale &scale, bool mayFail)
 {
+    if (!mayFail && (scale.numeric ? scale.resultOfTyped(m_grade) : m_result) == "failed")
+        return void(Q_EMIT fails());
     runDetached(decide([this, scale] {
         Submission outcome = m_work.submission;
         outcome.grade = scale.numeric ? parseGrade(m_grade) : std::nullopt;

@@ -65,7 +65,7 @@ public:
 
     Q_INVOKABLE void accept();
     Q_INVOKABLE void giveBack();
-    Q_INVOKABLE void saveGrade(const GradingScale &scale);
+    Q_INVOKABLE void saveGrade(const GradingScale &scale, bool mayFail = false);
 
     /// Why a hand-in may be sent back, as {value, text}.
     Q_INVOKABLE static QVariantList reasons();
@@ -85,6 +85,8 @@ public:
     void restore(const QJsonObject &typed);
 
 Q_SIGNALS:
+    /// This grade ends the student's work, and can be saved once the person has agreed to that.
+    void fails();
     void decided(const Submission &submission);
     /// The student's files are others now.
     void filesChanged();

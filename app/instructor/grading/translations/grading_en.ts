@@ -219,6 +219,18 @@
         <source>La nota tiene que estar entre 0 y 100.</source>
         <translation>The grade has to be from 0 to 100.</translation>
     </message>
+    <message>
+        <source>¿Desaprobar a %1?</source>
+        <translation>Fail %1?</translation>
+    </message>
+    <message>
+        <source>Es definitivo: no va a poder volver a entregar este trabajo.</source>
+        <translation>This is final: they won&apos;t be able to submit this assignment again.</translation>
+    </message>
+    <message>
+        <source>Desaprobar</source>
+        <translation>Fail</translation>
+    </message>
 </context>
 <context>
     <name>GradingScale</name>

@@ -219,6 +219,18 @@
         <source>La nota tiene que estar entre 0 y 100.</source>
         <translation>A nota tem que estar entre 0 e 100.</translation>
     </message>
+    <message>
+        <source>¿Desaprobar a %1?</source>
+        <translation>Reprovar %1?</translation>
+    </message>
+    <message>
+        <source>Es definitivo: no va a poder volver a entregar este trabajo.</source>
+        <translation>É definitivo: não vai poder entregar este trabalho de novo.</translation>
+    </message>
+    <message>
+        <source>Desaprobar</source>
+        <translation>Reprovar</translation>
+    </message>
 </context>
 <context>
     <name>GradingScale</name>
