@@ -44,7 +44,9 @@ FocusScope {
         target: form.correction
         function onFails() {
             Dialogs.ask(form, {
-                title: qsTr("¿Desaprobar a %1?").arg(form.correction.work.name),
+                title: form.scale.numeric
+                    ? qsTr("¿Desaprobar a %1 con %2?").arg(form.correction.work.name).arg(form.correction.grade)
+                    : qsTr("¿Desaprobar a %1?").arg(form.correction.work.name),
                 text: qsTr("Es definitivo: no va a poder volver a entregar este trabajo."),
                 acceptText: qsTr("Desaprobar"),
                 danger: true

@@ -231,6 +231,10 @@
         <source>Desaprobar</source>
         <translation>Fail</translation>
     </message>
+    <message>
+        <source>¿Desaprobar a %1 con %2?</source>
+        <translation>Fail %1 with %2?</translation>
+    </message>
 </context>
 <context>
     <name>GradingScale</name>

@@ -231,6 +231,10 @@
         <source>Desaprobar</source>
         <translation>Reprovar</translation>
     </message>
+    <message>
+        <source>¿Desaprobar a %1 con %2?</source>
+        <translation>Reprovar %1 com %2?</translation>
+    </message>
 </context>
 <context>
     <name>GradingScale</name>
