@@ -12,7 +12,7 @@ Page {
         Dialogs.showAppDialog(page, editor, destination ? {destination: destination} : {});
     }
     function remove(destination: paymentDestination) {
-        const question = qsTr("¿Seguro que querés eliminar \"%1\"?\n\nEsta acción es permanente y no se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.").arg(destination.name);
+        const question = qsTr("¿Seguro que querés eliminar \"%1\"? No se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.").arg(destination.name);
         accounts.lookForLoss(destination);
         Dialogs.ask(page, {
             title: qsTr("Eliminar medio de pago"),

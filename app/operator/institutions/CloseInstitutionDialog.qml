@@ -21,7 +21,7 @@ Dialog {
     title: qsTr("Cerrar \"%1\"").arg(name)
     iconName: "alert-triangle"
     iconColor: Theme.errorTextColor
-    text: qsTr("Cerrar es para una institución que se fue. Si el corte es temporal, usá \"Suspender\": hace lo mismo, pero queda registrado como suspensión.")
+    text: qsTr("Cerrar es para una institución que se fue. Si el corte es temporal, usá \"Suspender\".")
     maximumWidth: 560
     acceptText: qsTr("Cerrar institución")
     danger: true
@@ -56,7 +56,6 @@ Dialog {
             model: [
                 qsTr("No se borra nada: %1 sigue en el listado y se puede reactivar.").arg(dialog.publicId ? dialog.name + " (" + dialog.publicId + ")" : dialog.name),
                 dialog.admins > 0 ? qsTr("Pierden el acceso su equipo, con %n admins, y sus alumnos.", "", dialog.admins) : qsTr("No hay admins asignados. Sus alumnos pierden el acceso."),
-                qsTr("Los cursos, las inscripciones, las entregas y los certificados quedan como están."),
                 status.cardText,
                 qsTr("Queda registrado quién la cerró y por qué.")
             ].filter(text => text)

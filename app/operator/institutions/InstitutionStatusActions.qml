@@ -24,7 +24,7 @@ Item {
             text: Qt.binding(() => [
                 qsTr("El equipo y los alumnos de %1 pierden el acceso en el momento, hasta que se reactive. No se borra nada.").arg(name),
                 status.cardText,
-                qsTr("Suspender es para un corte temporal, como una falta de pago o una investigación. Si la institución se fue, usá \"Cerrar institución\": hace lo mismo, pero queda registrado como cierre.")
+                qsTr("Si la institución se fue, usá \"Cerrar institución\": hace lo mismo, pero queda registrado como cierre.")
             ].filter(text => text).join("\n\n")),
             acceptText: qsTr("Suspender"),
             danger: true

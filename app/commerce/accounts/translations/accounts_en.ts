@@ -540,14 +540,6 @@ For now you can add local bank accounts of Argentina.</translation>
         <translation>Delete payment method</translation>
     </message>
     <message>
-        <source>¿Seguro que querés eliminar &quot;%1&quot;?
-
-Esta acción es permanente y no se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.</source>
-        <translation>Do you really want to delete &quot;%1&quot;?
-
-This is permanent and can&apos;t be undone. If it has receipts or enrolments, it can&apos;t be deleted.</translation>
-    </message>
-    <message>
         <source>Eliminar</source>
         <translation>Delete</translation>
     </message>
@@ -590,6 +582,10 @@ This is permanent and can&apos;t be undone. If it has receipts or enrolments, it
     <message>
         <source>Desactivar</source>
         <translation>Deactivate</translation>
+    </message>
+    <message>
+        <source>¿Seguro que querés eliminar &quot;%1&quot;? No se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.</source>
+        <translation>Are you sure you want to delete &quot;%1&quot;? This can&apos;t be undone. With receipts or enrolments linked to it, it can&apos;t be deleted.</translation>
     </message>
 </context>
 <context>

@@ -540,14 +540,6 @@ Por enquanto você pode cadastrar contas bancárias locais da Argentina.</transl
         <translation>Excluir meio de pagamento</translation>
     </message>
     <message>
-        <source>¿Seguro que querés eliminar &quot;%1&quot;?
-
-Esta acción es permanente y no se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.</source>
-        <translation>Tem certeza de que quer excluir &quot;%1&quot;?
-
-Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou inscrições associadas, não poderá ser excluído.</translation>
-    </message>
-    <message>
         <source>Eliminar</source>
         <translation>Excluir</translation>
     </message>
@@ -590,6 +582,10 @@ Esta ação é permanente e não pode ser desfeita. Se tiver comprovantes ou ins
     <message>
         <source>Desactivar</source>
         <translation>Desativar</translation>
+    </message>
+    <message>
+        <source>¿Seguro que querés eliminar &quot;%1&quot;? No se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.</source>
+        <translation>Tem certeza de que deseja excluir &quot;%1&quot;? Não é possível desfazer. Se tiver comprovantes ou inscrições associadas, não será possível excluir.</translation>
     </message>
 </context>
 <context>

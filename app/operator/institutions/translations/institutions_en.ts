@@ -8,10 +8,6 @@
         <translation>Close &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Cerrar es para una institución que se fue. Si el corte es temporal, usá &quot;Suspender&quot;: hace lo mismo, pero queda registrado como suspensión.</source>
-        <translation>Closing is for an institution that has left. For a temporary interruption use &quot;Suspend&quot;: it does the same but is recorded as a suspension.</translation>
-    </message>
-    <message>
         <source>Cerrar institución</source>
         <translation>Close institution</translation>
     </message>
@@ -29,10 +25,6 @@
     <message>
         <source>No hay admins asignados. Sus alumnos pierden el acceso.</source>
         <translation>It has no administrators. Its students lose access.</translation>
-    </message>
-    <message>
-        <source>Los cursos, las inscripciones, las entregas y los certificados quedan como están.</source>
-        <translation>Courses, enrolments, submissions and certificates stay as they are.</translation>
     </message>
     <message>
         <source>Queda registrado quién la cerró y por qué.</source>
@@ -57,6 +49,10 @@
     <message>
         <source>No se borra nada: %1 sigue en el listado y se puede reactivar.</source>
         <translation>Nothing is deleted: %1 stays in the list and can be reactivated.</translation>
+    </message>
+    <message>
+        <source>Cerrar es para una institución que se fue. Si el corte es temporal, usá &quot;Suspender&quot;.</source>
+        <translation>Closing is for an institution that has left. For a temporary cut use &quot;Suspend&quot;.</translation>
     </message>
 </context>
 <context>
@@ -117,10 +113,6 @@
         <translation>The team and the students of %1 lose access at once, until it is reactivated. Nothing is deleted.</translation>
     </message>
     <message>
-        <source>Suspender es para un corte temporal, como una falta de pago o una investigación. Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
-        <translation>Suspending is for a temporary interruption, such as unpaid bills or an investigation. If the institution has left, use &quot;Close institution&quot;: it does the same but is recorded as a closure.</translation>
-    </message>
-    <message>
         <source>Suspender</source>
         <translation>Suspend</translation>
     </message>
@@ -155,6 +147,10 @@
     <message>
         <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
         <translation>Note until when it has paid: we take you to &quot;Paid until&quot;.</translation>
+    </message>
+    <message>
+        <source>Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
+        <translation>If the institution has left, use &quot;Close institution&quot;: it does the same, but is recorded as a closure.</translation>
     </message>
 </context>
 <context>

@@ -8,10 +8,6 @@
         <translation>Encerrar &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Cerrar es para una institución que se fue. Si el corte es temporal, usá &quot;Suspender&quot;: hace lo mismo, pero queda registrado como suspensión.</source>
-        <translation>Encerrar é para uma instituição que saiu. Se o corte for temporário, use &quot;Suspender&quot;: faz o mesmo, mas fica registrado como suspensão.</translation>
-    </message>
-    <message>
         <source>Cerrar institución</source>
         <translation>Encerrar instituição</translation>
     </message>
@@ -29,10 +25,6 @@
     <message>
         <source>No hay admins asignados. Sus alumnos pierden el acceso.</source>
         <translation>Não há administradores. Os alunos perdem o acesso.</translation>
-    </message>
-    <message>
-        <source>Los cursos, las inscripciones, las entregas y los certificados quedan como están.</source>
-        <translation>Cursos, inscrições, entregas e certificados ficam como estão.</translation>
     </message>
     <message>
         <source>Queda registrado quién la cerró y por qué.</source>
@@ -57,6 +49,10 @@
     <message>
         <source>No se borra nada: %1 sigue en el listado y se puede reactivar.</source>
         <translation>Nada é apagado: %1 continua na lista e pode ser reativada.</translation>
+    </message>
+    <message>
+        <source>Cerrar es para una institución que se fue. Si el corte es temporal, usá &quot;Suspender&quot;.</source>
+        <translation>Encerrar é para uma instituição que saiu. Se o corte é temporário, use &quot;Suspender&quot;.</translation>
     </message>
 </context>
 <context>
@@ -117,10 +113,6 @@
         <translation>A equipe e os alunos de %1 perdem o acesso na hora, até que seja reativada. Nada é apagado.</translation>
     </message>
     <message>
-        <source>Suspender es para un corte temporal, como una falta de pago o una investigación. Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
-        <translation>Suspender é para um corte temporário, como falta de pagamento ou uma investigação. Se a instituição saiu, use &quot;Encerrar instituição&quot;: faz o mesmo, mas fica registrado como encerramento.</translation>
-    </message>
-    <message>
         <source>Suspender</source>
         <translation>Suspender</translation>
     </message>
@@ -155,6 +147,10 @@
     <message>
         <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
         <translation>Anote até quando ela pagou: levamos você a &quot;Pago até&quot;.</translation>
+    </message>
+    <message>
+        <source>Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
+        <translation>Se a instituição saiu, use &quot;Encerrar instituição&quot;: faz o mesmo, mas fica registrado como encerramento.</translation>
     </message>
 </context>
 <context>
