@@ -43,12 +43,15 @@ private Q_SLOTS:
         Q_EMIT shared<ForumStore>().forumsChanged(); // the person asks for it
         QVERIFY(m_state->reading().busy);
 
-        // What is said while the forum is read isn't missed.
+        // Nor is it asked for twice while the answer is long in coming, but what is said meanwhile isn't missed.
         m_state.reset();
-        m_server->disturb({{"call", "rpc/get_course_forum"}, {"times", 1}, {"hold", true}});
+        m_heard->clear();
+        m_server->disturb({{"call", "rpc/get_course_forum"}, {"times", 2}, {"hold", true}});
         m_state = std::make_unique<CourseForumState>();
         m_state->setCourseId(course);
-        m_server->waitUntilDisturbed();
+        QTRY_VERIFY(!m_heard->isEmpty());
+        m_server->settle();
+        QVERIFY(m_server->control().isWaiting()); // for the second time
         answer("Es la escala.");
         m_server->calmDown();
         QTRY_VERIFY(texts().contains("Es la escala."));

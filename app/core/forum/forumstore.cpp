@@ -122,9 +122,10 @@ void ForumStore::noteChange(const QString &forumId)
     m_pause.start();
 }
 
-bool ForumStore::hasChangedSince(int time, const QString &forumId) const
+bool ForumStore::hasChangedSince(int time, const QString &courseId) const
 {
-    return std::max(m_changes.value(forumId), m_changes.value({})) > time;
+    const QString forumId = m_forums.value(courseId);
+    return forumId.isEmpty() || std::max(m_changes.value(forumId), m_changes.value({})) > time;
 }
 
 void ForumStore::listen()

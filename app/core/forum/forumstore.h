@@ -54,8 +54,8 @@ public:
 
     /// A clock that goes on with every change that the program hears of.
     int time() const { return m_time; }
-    /// Whether what was read at a time may be out of date.
-    bool hasChangedSince(int time, const QString &forumId) const;
+    /// Whether what was read of a course's forum at a time may be out of date.
+    bool hasChangedSince(int time, const QString &courseId) const;
 
     // What fails is said by forumErrorText().
 

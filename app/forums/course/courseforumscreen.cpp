@@ -67,8 +67,7 @@ void CourseForumState::narrow(const Query &query)
 
 void CourseForumState::forumsChanged()
 {
-    // One that is switched off doesn't say which it is.
-    if (m_followed && (m_forum.id.isEmpty() || shared<ForumStore>().hasChangedSince(m_readAt, m_forum.id)))
+    if (m_followed && shared<ForumStore>().hasChangedSince(m_readAt, m_courseId))
         reload();
 }
 
