@@ -160,7 +160,6 @@ private Q_SLOTS:
         PlayerBridge bridge;
         say(bridge, "forum_feed", course, QJsonObject{{"load", 1}});
         QCOMPARE(answer("forum_feed")["data"]["reason"], "disabled");
-        QCOMPARE(answer("forum_changed")["type"], "forum_changed"); // from now on it is followed
         Client teacher(*m_server);
         teacher.signIn("instructor@demo.test", "Aprender2027");
         QCOMPARE(teacher.post("/rest/v1/rpc/forum_set_active", {{"p_course_id", course}, {"p_active", true}}).status, 200);

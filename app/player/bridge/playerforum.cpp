@@ -80,7 +80,7 @@ PlayerForum::PlayerForum()
 {
     shared<BegunWork>(); // outlives this one
     connect(&forums(), &ForumStore::forumsChanged, this, [this] {
-        if (!m_courseId.isEmpty())
+        if (!m_courseId.isEmpty() && forums().hasChangedSince(m_readAt, m_courseId))
             Q_EMIT forumChanged();
     });
 }
@@ -206,6 +206,10 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
     const QJsonObject wanted = fromPage(filter);
     const int page = m_page;
     m_courseId = courseId;
+    co_await whileShown(forums().watchCourse(this, courseId));
+    if (m_courseId.isEmpty())
+        forums().watch(this, {}); // the page has gone meanwhile
+    m_readAt = forums().time();
     try {
         const CourseForum forum = co_await whileShown(loadCourseForum(courseId,
             {.categoryId = textOf(wanted["cat"]),
@@ -214,11 +218,6 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
                 .mine = wanted["mine"] == true}));
         if (page != m_page)
             co_return {};
-        // While it is switched off it doesn't say which it is.
-        if (forum.id.isEmpty())
-            m_following.run();
-        else
-            forums().watch(this, {forum.id});
         for (const ForumQuestion &question : forum.questions) {
             for (const ForumPost &post : QList{question.post} + question.replies) {
                 if (!post.document.isEmpty())

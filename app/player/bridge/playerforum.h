@@ -72,6 +72,7 @@ private:
     Task<QJsonObject> publish(QString what, QString place, QJsonObject written, Send send);
 
     QString m_courseId; ///< of the forum that the page shows
+    int m_readAt = 0;
     QSet<QString> m_formatted; ///< posts whose formatted text the page has
     int m_page = 0; ///< moves when the page goes
     QHash<QString, QJsonObject> m_drafts; ///< by course, of the courses that were open
@@ -83,11 +84,4 @@ private:
     QMap<int, QString> m_images;
     QMap<int, AttachedFile> m_files;
     int m_nextSlot = 0; ///< never used twice: an undo may bring an old one back
-
-    /// Hears when a forum is switched on.
-    LookUp m_following{this, [this] { return shared<ForumStore>().findForum(m_courseId); },
-        [this](const QString &forumId) {
-            if (!m_courseId.isEmpty() && !forumId.isEmpty())
-                shared<ForumStore>().watch(this, {forumId});
-        }};
 };
