@@ -283,13 +283,23 @@ private Q_SLOTS:
         press(".topic .composer .filled");
         QTRY_COMPARE(count("forum_posts where body = 'Estoy escribiendo' and topic_id = '" + question.toLatin1() + "'"), 1);
 
-        // The question is closed while somebody writes.
+        // The question is closed while somebody writes, who can go on when it is open again.
         press("[data-keep='reply-" + question + "']");
         QTRY_VERIFY(isTrue("document.activeElement === document.querySelector('" + editor + "')"));
         type("Tarde");
-        QCOMPARE(
-            teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
-        QTRY_VERIFY(textOf("#pane-forum > div > .banner").startsWith("La consulta se cerró mientras escribías"));
+        const auto settle = [&](bool isResolved) {
+            return teacher.post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", isResolved}});
+        };
+        QCOMPARE(settle(true).status, 200);
+        QTRY_VERIFY(textOf(".topic .composer .message").startsWith("La consulta se cerró mientras escribías"));
+        QCOMPARE(settle(false).status, 200);
+        QTRY_COMPARE(textOf(".topic .composer .message"), "");
+
+        // It is deleted.
+        m_server->database().run(
+            "update forum_posts set is_deleted = true, deleted_by = author_id where topic_id = ?", {question});
+        QTRY_VERIFY(textOf(".topics .composer .message").startsWith("La consulta se cerró mientras escribías"));
+        QCOMPARE(textOf(".topics .composer .ql-editor"), "Tarde");
     }
 };
 

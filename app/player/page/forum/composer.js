@@ -144,6 +144,14 @@ export class Composer {
         this.message.textContent = message ?? "";
     }
 
+    /** Nobody can be answered here any more. What is written can be copied, and sent should that change. */
+    setClosed(isClosed) {
+        if (isClosed === !!this.isClosed) return;
+        this.isClosed = isClosed;
+        this.sendButton.hidden = isClosed;
+        this.say(isClosed ? t("fcClosedMeanwhile") : "");
+    }
+
     setBusy(isBusy) {
         this.isBusy = !!isBusy;
         this.sendButton.disabled = this.isBusy;
@@ -160,7 +168,7 @@ export class Composer {
     }
 
     send() {
-        if (this.isBusy) return;
+        if (this.isBusy || this.isClosed) return;
         const text = this.text();
         this.say(text ? "" : t("fcWriteFirst"));
         if (text) this.submit(text);

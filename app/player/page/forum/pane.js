@@ -183,9 +183,13 @@ export class ForumPane {
         this.wasDrawn = true;
         if (!forum.isLoading) this.isOtherView = false;
         const outgoing = forum.outgoing.filter(({ place }) => !place).map(({ element }) => element);
+        const withoutCard = [...this.composers.values()].filter(
+            ({ isClosed, element }) => isClosed && !cards.some((card) => card.contains(element)),
+        );
         const empty = !cards.length && !outgoing.length && emptyText({ search: forum.search, filter: forum.filter, me });
         keep(this.list, [
             ...cards,
+            ...withoutCard.map(({ element }) => element),
             ...outgoing,
             empty && pieces.get("empty", ([title, more]) => el("div.none", {}, el("h2", {}, title), more && el("p", {}, more)), empty),
         ]);
@@ -355,21 +359,17 @@ export class ForumPane {
         return composer;
     }
 
-    /** To questions that were closed or deleted meanwhile. */
+    /** To questions that were closed or deleted meanwhile. What was written for them stays. */
     endReplies(questions) {
         const { filter, search } = this.forum;
         const showsAll = !search && !filter.cat && !filter.un && !filter.mine && !this.isOtherView;
-        const open = new Set(questions.filter(({ closed, q }) => !closed && !q.deleted).map(({ id }) => id));
-        const there = new Set(questions.map(({ id }) => id));
-        const replies = [...this.composers.keys()].filter((name) => name.startsWith("reply-")).map((name) => name.slice(6));
-        for (const id of replies) if (!open.has(id) && (there.has(id) || showsAll)) this.endReply(id);
-    }
-
-    /** Nobody can answer the question any more. */
-    endReply(id) {
-        const composer = this.composers.get(`reply-${id}`);
-        this.stopWriting(`reply-${id}`);
-        if (composer && !composer.isEmpty()) this.said = t("fcClosedMeanwhile");
+        for (const [name, composer] of this.composers) {
+            if (!name.startsWith("reply-")) continue;
+            const topic = questions.find(({ id }) => name === `reply-${id}`);
+            const isClosed = topic ? topic.closed || topic.q.deleted : showsAll;
+            if (isClosed && composer.isEmpty()) this.stopWriting(name);
+            else composer.setClosed(!!isClosed);
+        }
     }
 
     post(place, more) {
@@ -383,9 +383,10 @@ export class ForumPane {
 
     /** What could not be sent goes back to where it was written. */
     takeBack(place, messages, reason) {
-        const composer = place ? this.reply(place) : this.composers.get("ask");
+        const composer = this.composers.get(place ? `reply-${place}` : "ask") ?? this.writeReply(place);
         for (const { draft } of [...messages].reverse()) composer.takeBack(draft);
-        if (!place) this.setCategory(this.category || messages[0].content.category_id);
+        if (place) this.reply(place);
+        else this.setCategory(this.category || messages[0].content.category_id);
         composer.say(reason);
         if (!composer.element.isConnected) this.say(reason);
     }
