@@ -68,15 +68,11 @@ private Q_SLOTS:
         QVERIFY(endOf(question).isReplying);
         QCOMPARE(at("topic:" + question)->draft()->document(), text("Probé con otra escala y"));
 
-        // Somebody settles the question: whoever was answering learns it, and keeps what they wrote.
+        // Somebody settles the question: whoever was answering keeps what they wrote in sight.
         QCOMPARE(
             m_teacher->post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", true}}).status, 200);
         QTRY_VERIFY(endOf(question).question.isClosed);
-        QVERIFY(!endOf(question).isReplying);
-        QVERIFY(!snackBars().current().actionText.isEmpty());
-        QCOMPARE(
-            m_teacher->post("/rest/v1/rpc/set_forum_topic_resolved", {{"p_topic", question}, {"p_resolved", false}}).status, 200);
-        QTRY_VERIFY(endOf(question).isReplying);
+        QVERIFY(endOf(question).isReplying);
         QCOMPARE(at("topic:" + question)->draft()->document(), text("Probé con otra escala y"));
     }
 

@@ -17,6 +17,8 @@ FocusScope {
     /// Without it nothing is sent from here.
     property string sendText: qsTr("Enviar")
     property string sendIcon: "send"
+    /// Why what is written can't be sent any more.
+    property string notice
     property bool takesFiles: true
     property bool libraryVideos: false
     property bool writable: true
@@ -250,6 +252,16 @@ FocusScope {
                 }
             }
         }
+        Label {
+            x: 12
+            width: parent.width - 24
+            visible: text !== ""
+            bottomPadding: 8
+            text: composer.notice
+            size: 12.5
+            color: Theme.errorTextColor
+            wrapMode: Text.Wrap
+        }
         Grip {
             visible: !composer.growsUpwards
         }
@@ -337,7 +349,7 @@ FocusScope {
                 }
                 Button {
                     id: sending
-                    visible: composer.sendText !== ""
+                    visible: composer.sendText !== "" && !composer.notice
                     size: 12.5
                     height: 34
                     focusPolicy: Qt.TabFocus
@@ -358,7 +370,7 @@ FocusScope {
         }
     }
     Shortcut {
-        enabled: area.activeFocus && composer.writable
+        enabled: area.activeFocus && composer.writable && !composer.notice
         sequences: ["Ctrl+Return", "Ctrl+Enter"]
         onActivated: composer.send()
     }

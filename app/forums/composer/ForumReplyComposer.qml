@@ -8,6 +8,8 @@ ForumComposer {
     required property forumQuestion question
     required property string courseId
     property string topicId: question.id
+    /// Nobody can answer the question any more.
+    property bool closed: false
     readonly property ForumOutbox outbox: ForumOutboxes.at("topic:" + topicId)
     /// Nobody else has answered the person's own question yet.
     readonly property bool addsDetails: question.post.isMine && question.replies.every(reply => reply.isMine || reply.isHidden)
@@ -19,5 +21,6 @@ ForumComposer {
     draft: outbox?.draft ?? null
     placeholderText: addsDetails ? qsTr("Agregá más información…") : qsTr("Escribí una respuesta…")
     sendText: addsDetails ? qsTr("Agregar") : qsTr("Responder")
+    notice: closed ? qsTr("La consulta se cerró mientras escribías: tu respuesta no se envió.") : ""
     onSendRequested: outbox.reply(topicId, courseId)
 }

@@ -39,7 +39,7 @@ public:
     Q_INVOKABLE void sendAgain() { runDetached(sendAll()); }
     /// Forgets what is being written.
     Q_INVOKABLE void discard();
-    /// Nobody can answer the question any more. Whoever was writing learns it, and finds the text again should that change.
+    /// The question is out of sight. Whoever was answering it learns it, and finds the text again should that change.
     void endReply();
     /// What was to be filed under a category that is gone becomes a general question.
     void keepCategories(const QList<ForumCategory> &categories);

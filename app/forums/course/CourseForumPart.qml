@@ -210,7 +210,7 @@ Item {
             Loader {
                 id: composer
                 width: parent.width
-                active: part.row.isReplying && part.open
+                active: part.row.isReplying
                 visible: active // or it keeps its height
                 onActiveChanged: {
                     if (!active && activeFocus)
@@ -219,6 +219,7 @@ Item {
                 sourceComponent: ForumReplyComposer {
                     question: part.question
                     courseId: part.page.courseId
+                    closed: !part.open
                     libraryVideos: part.page.forum.isTeacher
 
                     Button {

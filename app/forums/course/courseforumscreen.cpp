@@ -118,13 +118,12 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
 void CourseForumState::meet(const ForumQuestion &question, bool isFirst, bool isNews)
 {
     ForumOutbox *replies = shared<ForumOutboxes>().find("topic:" + question.id);
-    if (replies) {
+    if (replies)
         follow(replies, question.id);
-        if (question.isOpen() && !replies->draft()->isEmpty())
-            m_replying.insert(question.id);
-    }
-    if (!question.isOpen() && m_replying.remove(question.id) && replies)
-        replies->endReply();
+    if (replies && !replies->draft()->isEmpty())
+        m_replying.insert(question.id);
+    else if (!question.isOpen())
+        m_replying.remove(question.id);
 
     const auto see = [&](const QString &id, const ForumPost &post, const ForumOutbox *outbox) {
         // One's own message is in the forum before its files are. Until then it is shown as on its way.

@@ -262,14 +262,18 @@ FocusScope {
         id: footer
         anchors.bottom: parent.bottom
         width: parent.width
-        height: view.writable ? composer.height + 20 : view.shown ? note.height + 24 : 0
+        height: composer.needed ? composer.height + 20 : view.shown ? note.height + 24 : 0
 
         ForumReplyComposer {
             id: composer
+
+            readonly property bool needed: view.writable || view.shown && outbox?.draft.isEmpty === false
+
             x: 16
             y: 4
             width: parent.width - 32
-            visible: view.writable
+            visible: needed
+            closed: !view.writable
             focus: true
             kind: "thread"
             minimumHeight: 46
@@ -286,7 +290,7 @@ FocusScope {
             x: 16
             y: 8
             width: parent.width - 32
-            visible: view.shown && !view.writable
+            visible: view.shown && !composer.needed
             horizontalAlignment: Text.AlignHCenter
             text: view.question.isResolved ? qsTr("Esta consulta está resuelta.")
                 : view.question.isClosed ? qsTr("Esta consulta está cerrada.")

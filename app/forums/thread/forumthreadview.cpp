@@ -49,7 +49,7 @@ void ForumThreadState::reload()
         const bool isFirst = m_thread.courseId.isEmpty() && !thread.courseId.isEmpty();
         const bool couldReply = canReply();
         m_thread = thread;
-        if (couldReply && !canReply())
+        if (couldReply && !thread.reason.isEmpty())
             m_outbox->endReply();
         if (isFirst)
             m_following.run();

@@ -209,6 +209,10 @@
         <source>Responder</source>
         <translation>Reply</translation>
     </message>
+    <message>
+        <source>La consulta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <translation>The question was closed while you were writing: your reply wasn&apos;t sent.</translation>
+    </message>
 </context>
 <context>
     <name>ForumTextTools</name>

@@ -209,6 +209,10 @@
         <source>Responder</source>
         <translation>Responder</translation>
     </message>
+    <message>
+        <source>La consulta se cerró mientras escribías: tu respuesta no se envió.</source>
+        <translation>A pergunta foi encerrada enquanto você escrevia: sua resposta não foi enviada.</translation>
+    </message>
 </context>
 <context>
     <name>ForumTextTools</name>
