@@ -155,7 +155,11 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
     const auto row = [courseId] { return backend().from("courses").select(CoursesStore::columns).eq("id", courseId); };
     const auto send = [&]() -> Task<> {
         co_await requireSameText(courseId);
-        auto same = row().eq("approval_status", seen.approvalStatus).eq("is_published", seen.isPublished);
+        auto same = row().eq("approval_status", seen.approvalStatus);
+        if (seen.isPublished)
+            same.eq("is_published", true);
+        else // it may never have been said
+            same.anyOf("is_published.is.null,is_published.eq.false");
         const QJsonArray rows = co_await same.update(values);
         if (rows.isEmpty())
             throw Refusal([] { return tr("No tenés permisos para revisar este curso, o ya no existe."); });
@@ -169,7 +173,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
         if ((*now)["approval_status"] == status && textOf((*now)["approval_feedback"]) == feedback)
             co_return true;
         requireSeen({{"status", seen.approvalStatus}, {"published", seen.isPublished}},
-            {{"status", (*now)["approval_status"]}, {"published", (*now)["is_published"]}}, stateNames);
+            {{"status", (*now)["approval_status"]}, {"published", (*now)["is_published"].toBool()}}, stateNames);
         co_return false;
     };
     if (!co_await ::decideOnce(status + ' ' + courseId, send, isDone))
