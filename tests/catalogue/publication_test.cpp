@@ -260,6 +260,17 @@ private Q_SLOTS:
                 .toString();
         const QJsonValue dollars = m_server->database().value("select pricing_plan_id from courses where id = ?", {course.id});
         course.pricingPlanId = dollars.toString();
+        // Nobody can reserve what is free, yet its presale isn't over.
+        const QString free = m_server->database()
+                                 .value("select id from pricing_plans where price = 0 and organization_id = ?", {institute})
+                                 .toString();
+        wait(assignPlan(course, free));
+        QVERIFY(!wait(shared<ReleaseInfoCache>().getNewest("course", course.id)).canReserve());
+        course.pricingPlanId = free;
+        wait(assignPlan(course, dollars.toString()));
+        course.pricingPlanId = dollars.toString();
+        QCOMPARE(stored(), "USD 36.0");
+
         PublicationState page;
         QSignalSpy asked(&page, &PublicationState::presaleEnds);
         page.assignPlan(course, pesos);

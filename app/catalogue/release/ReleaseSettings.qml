@@ -159,7 +159,7 @@ Column {
     Label {
         width: parent.width
         visible: text !== ""
-        text: release.preview
+        text: release.presale && settings.plan?.price === 0 ? qsTr("Su plan es gratuito: no hay nada que reservar.") : release.preview
         size: 12
         color: Theme.mutedTextColor
         wrapMode: Text.Wrap

@@ -41,7 +41,7 @@ Task<QList<Presale>> presalesOf(QList<PricedProduct> products)
         readings.push_back(shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     QList<Presale> presales;
     for (qsizetype at = 0; at < products.size(); ++at) {
-        if (const ReleaseInfo info = co_await std::move(readings[at]); info.canReserve())
+        if (const ReleaseInfo info = co_await std::move(readings[at]); info.presaleEnabled && info.presalePrice)
             presales.append({products[at], info});
     }
     co_return presales;

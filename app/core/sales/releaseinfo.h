@@ -27,7 +27,8 @@ public:
     bool watching = false; ///< the signed-in user wants to be told
 
     bool isPending() const { return !productId.isEmpty(); }
-    bool canReserve() const { return presaleEnabled && presalePrice; }
+    /// What its plan gives away isn't sold before either.
+    bool canReserve() const { return presaleEnabled && presalePrice && planPrice != 0; }
     /// "5 de marzo de 2027"
     QString dayText() const;
     QString shortDayText() const; ///< "5 mar 2027"
