@@ -1096,23 +1096,23 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     </message>
     <message>
         <source>En %1 solo se puede pagar en la institución. Sin eso, nadie va a poder pagar:</source>
-        <translation>%1 can be paid at the institution only. Without that, nobody can pay:</translation>
+        <translation>%1 can be paid only at the institution. Without that, nobody can pay for these:</translation>
     </message>
     <message>
         <source>Es la única cuenta que cobra en %1. Solo en línea o en la institución se van a poder pagar:</source>
-        <translation>It is the only account that takes %1. Only online or at the institution can one then pay:</translation>
+        <translation>It is the only account that takes %1. These can then be paid only online or at the institution:</translation>
     </message>
     <message>
         <source>Es la única cuenta que cobra en %1. Solo en línea se van a poder pagar:</source>
-        <translation>It is the only account that takes %1. Only online can one then pay:</translation>
+        <translation>It is the only account that takes %1. These can then be paid only online:</translation>
     </message>
     <message>
         <source>Es la única cuenta que cobra en %1. Solo en la institución se van a poder pagar:</source>
-        <translation>It is the only account that takes %1. Only at the institution can one then pay:</translation>
+        <translation>It is the only account that takes %1. These can then be paid only at the institution:</translation>
     </message>
     <message>
         <source>Es la única cuenta que cobra en %1. Sin ella, nadie va a poder pagar:</source>
-        <translation>It is the only account that takes %1. Without it, nobody can pay:</translation>
+        <translation>It is the only account that takes %1. Without it, nobody can pay for these:</translation>
     </message>
     <message numerus="yes">
         <source>%n compras que esperan su pago: %1</source>
