@@ -50,6 +50,12 @@ Card {
                     iconName: "calendar"
                     tone: Theme.mutedTextColor
                 }
+                Badge {
+                    visible: text !== ""
+                    text: card.row.obstacle.slice(0, 1).toUpperCase() + card.row.obstacle.slice(1)
+                    iconName: "alert-triangle"
+                    tone: Theme.warningColor
+                }
             }
             Label {
                 width: parent.width
