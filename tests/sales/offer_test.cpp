@@ -11,6 +11,7 @@ private Q_SLOTS:
     void offers();
     void isPaidForATimeThatTheyDontHave_data();
     void isPaidForATimeThatTheyDontHave();
+    void isNotPaidOnceItIsFree();
 };
 
 void OfferTest::offers_data()
@@ -140,6 +141,14 @@ void OfferTest::isPaidForATimeThatTheyDontHave()
     const PurchaseFacts facts{
         .access = access, .openOrder = order, .extension = {.endsAt = QDateTime::currentDateTime().addDays(2)}};
     QTEST(!pointlessPaymentText(facts).isEmpty(), "pointless");
+}
+
+void OfferTest::isNotPaidOnceItIsFree()
+{
+    const StoreProduct free{.kind = "course", .hasPlan = true};
+    QVERIFY(!pointlessPaymentText({.product = free, .openOrder = {.id = "o"}}).isEmpty());
+    QVERIFY(pointlessPaymentText({.product = free, .openOrder = {.id = "o", .extensionId = "x"}}).isEmpty());
+    QVERIFY(pointlessPaymentText({.product = free, .openOrder = {.id = "o", .status = "payment_reported"}}).isEmpty());
 }
 
 QTEST_MAIN(OfferTest)

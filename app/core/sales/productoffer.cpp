@@ -185,6 +185,8 @@ QString pointlessPaymentText(const PurchaseFacts &facts)
         return say(QT_TRANSLATE_NOOP("ProductOffer", "Ya no está a la venta"));
     if (givesNothing(facts))
         return say(QT_TRANSLATE_NOOP("ProductOffer", "No hace falta: ya lo tenés por más tiempo")) + " · " + facts.access.text();
+    if (isFree(facts) && facts.openOrder.status == "pending" && !facts.openOrder.isExtension())
+        return say(QT_TRANSLATE_NOOP("ProductOffer", "No hace falta: ahora es gratis"));
     return {};
 }
 

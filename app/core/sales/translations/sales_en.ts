@@ -935,6 +935,10 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <source>Pago en proceso</source>
         <translation>Payment in process</translation>
     </message>
+    <message>
+        <source>No hace falta: ahora es gratis</source>
+        <translation>No need to: it&apos;s free now</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseInfo</name>

@@ -935,6 +935,10 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
         <source>Pago en proceso</source>
         <translation>Pagamento em processo</translation>
     </message>
+    <message>
+        <source>No hace falta: ahora es gratis</source>
+        <translation>Não precisa: agora é grátis</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseInfo</name>
