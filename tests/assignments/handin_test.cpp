@@ -208,6 +208,8 @@ private Q_SLOTS:
         said();
         attach("detalles.pdf", 1);
         said();
+        m_server->database().run(
+            "update assignments set instructions = replace(instructions, '\":', '\" :')"); // and says the same
         const QJsonObject down{{"status", 503}};
         m_server->disturb({{"call", "rpc/submit_assignment"}, {"times", 1}, {"lose", true}});
         m_server->disturb({{"call", "rest/assignment_submissions"}, {"times", 2}, {"fail", down}});

@@ -13,6 +13,7 @@
 #include "stepmaterial.h"
 #include "userstores.h"
 
+#include <QJsonDocument>
 #include <climits>
 
 static const RefusalTexts refusals{"AssignmentSubmissionState",
@@ -168,7 +169,9 @@ Task<> AssignmentSubmissionState::requireSameTask()
     const auto shown = [this] {
         QJsonObject shown = seenFiles("material", m_material);
         shown["title"] = m_assignment.title;
-        shown["instructions"] = m_assignment.instructions;
+        const auto formatted =
+            QJsonDocument::fromJson(m_assignment.instructions.toUtf8()); // which may be written in several ways
+        shown["instructions"] = formatted.isArray() ? QJsonValue(formatted.array()) : m_assignment.instructions;
         return shown;
     };
     // Nobody misses their day because these can't be read.
