@@ -204,6 +204,7 @@ private Q_SLOTS:
         QCOMPARE(asked.size(), 1);
         const auto deletion = asked[0][0].value<FolderDeletion>();
         QCOMPARE(deletion.videoCount, 4);
+        QCOMPARE(deletion.inSteps, QStringList("2.mp4: en «Borrador»")); // what is published keeps its own
         m_screen->deleteFolder(deletion, true);
         QTRY_VERIFY(!changing().busy);
         QCOMPARE(changing().failure(), "No se pudo verificar qué videos están en cursos publicados; no se eliminó ninguno.");

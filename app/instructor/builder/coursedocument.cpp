@@ -203,13 +203,17 @@ static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
     static const QSet<QString> unread{
         "due_mode", "duration_seconds", "link_embed_url", "link_provider", "provider", "server_status", "type"};
     for (const QString &key : theirs.toObject().keys()) {
-        if (key.endsWith("_delta") || key.endsWith("id") || unread.contains(key) || mine[key] == theirs[key])
-            continue;
         QJsonValue value = theirs[key];
+        if (mine[key] == value)
+            continue;
         if (times.contains(key))
             value = formatLocalDateTime(parseTimestamp(value));
         else if (key == "image_url" && value.isString())
             value = CourseDocument::tr("[imagen]");
+        else if (key == "recording_video_id" && value.isString())
+            value = CourseDocument::tr("[grabación]");
+        else if (key.endsWith("_delta") || key.endsWith("id") || unread.contains(key))
+            continue;
         texts += otherTexts(mine[key], value);
     }
     const QJsonArray parts = theirs.toArray();

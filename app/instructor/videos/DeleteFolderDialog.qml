@@ -51,6 +51,12 @@ Question {
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
         }
+        Notice {
+            visible: all.checked && dialog.deletion.inSteps.length > 0
+            kind: Notice.Warning
+            title: qsTr("Estos están asignados a un curso, y su paso quedará sin video:")
+            text: dialog.deletion.inSteps.join("\n")
+        }
     }
     Label {
         width: parent.width

@@ -356,13 +356,8 @@ Task<> VideoLibraryScreenState::checkVideos(QStringList ids)
         }
         deletion.ids.append(id);
         deletion.names.append(name);
-        for (const Course &course : coursesWith(id)) {
-            if (ids.size() == 1)
-                deletion.inSteps += placesOf(id, course);
-            else
-                deletion.inSteps.append(tr("%1: en «%2»").arg(name, course.name));
-        }
     }
+    deletion.inSteps = stepsWith(deletion.ids);
     Q_EMIT deletionChecked(deletion);
 }
 
@@ -443,6 +438,7 @@ void VideoLibraryScreenState::checkFolderDeletion(const QString &id)
             .name = folder.name,
             .subfolderCount = int(tree.size()) - 1,
             .videoCount = int(videosIn(tree).size()),
+            .inSteps = stepsWith(videosIn(tree)),
             .destination = folderPathText(folder.parentId),
         });
         co_return;
@@ -585,6 +581,22 @@ QList<Course> VideoLibraryScreenState::coursesWith(const QString &videoId) const
     std::ranges::sort(
         courses, [](const QString &one, const QString &other) { return compareNatural(one, other) < 0; }, &Course::name);
     return courses;
+}
+
+QStringList VideoLibraryScreenState::stepsWith(const QStringList &videoIds) const
+{
+    QStringList steps;
+    for (const QString &id : videoIds) {
+        if (m_locks.contains(id)) // it stays
+            continue;
+        for (const Course &course : coursesWith(id)) {
+            if (videoIds.size() == 1)
+                steps += placesOf(id, course);
+            else
+                steps.append(tr("%1: en «%2»").arg(titleOf(id), course.name));
+        }
+    }
+    return steps;
 }
 
 QVariantList VideoLibraryScreenState::coursesOf(const QString &videoId) const

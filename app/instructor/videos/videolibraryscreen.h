@@ -35,6 +35,7 @@ struct FolderDeletion {
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(int subfolderCount MEMBER subfolderCount)
     Q_PROPERTY(int videoCount MEMBER videoCount)
+    Q_PROPERTY(QStringList inSteps MEMBER inSteps)
     Q_PROPERTY(QString destination MEMBER destination)
 
 public:
@@ -42,6 +43,7 @@ public:
     QString name;
     int subfolderCount = 0;
     int videoCount = 0;
+    QStringList inSteps; ///< where courses will be without their video when all of them go
     QString destination; ///< where videos that stay go
 
     bool operator==(const FolderDeletion &) const = default;
@@ -139,6 +141,8 @@ private:
     void showUploads();
     QList<VideoUpload> uploadsHere() const;
     QList<Course> coursesWith(const QString &videoId) const;
+    /// Where courses will be without one of these videos.
+    QStringList stepsWith(const QStringList &videoIds) const;
 
     Task<> readUse();
     Task<> checkVideos(QStringList ids);

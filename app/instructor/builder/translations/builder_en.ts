@@ -416,6 +416,10 @@
         <source>[imagen]</source>
         <translation>[picture]</translation>
     </message>
+    <message>
+        <source>[grabación]</source>
+        <translation>[recording]</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>

@@ -416,6 +416,10 @@
         <source>[imagen]</source>
         <translation>[imagem]</translation>
     </message>
+    <message>
+        <source>[grabación]</source>
+        <translation>[gravação]</translation>
+    </message>
 </context>
 <context>
     <name>CourseFilesState</name>

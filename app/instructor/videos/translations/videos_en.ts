@@ -49,6 +49,10 @@
         <source>La carpeta &quot;%2&quot; tiene %1.</source>
         <translation>The folder &quot;%2&quot; has %1.</translation>
     </message>
+    <message>
+        <source>Estos están asignados a un curso, y su paso quedará sin video:</source>
+        <translation>These are used in a course, and their step will be left without a video:</translation>
+    </message>
 </context>
 <context>
     <name>DeleteVideosDialog</name>

@@ -49,6 +49,10 @@
         <source>La carpeta &quot;%2&quot; tiene %1.</source>
         <translation>A pasta &quot;%2&quot; tem %1.</translation>
     </message>
+    <message>
+        <source>Estos están asignados a un curso, y su paso quedará sin video:</source>
+        <translation>Estes estão atribuídos a um curso, e a etapa ficará sem vídeo:</translation>
+    </message>
 </context>
 <context>
     <name>DeleteVideosDialog</name>
