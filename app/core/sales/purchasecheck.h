@@ -17,6 +17,7 @@ struct OrderPayment {
     Q_PROPERTY(Order order READ order)
     Q_PROPERTY(QList<PaymentDestination> destinations READ destinations)
     Q_PROPERTY(bool takesOnline READ takesOnline)
+    Q_PROPERTY(bool takesInPerson READ takesInPerson)
     Q_PROPERTY(QString obstacle READ obstacle)
     Q_PROPERTY(QString gives READ gives)
     Q_PROPERTY(QString opensOn READ opensOn)
@@ -29,6 +30,7 @@ public:
     const Order &order() const { return facts.openOrder; }
     const QList<PaymentDestination> &destinations() const { return ways.destinations; }
     bool takesOnline() const { return ways.online; }
+    bool takesInPerson() const { return facts.acceptsInPerson; }
     /// Why nobody should pay it any more; empty when they should.
     QString obstacle() const;
     /// What one gets for it: "6 meses", and until when that is for whoever has it already.

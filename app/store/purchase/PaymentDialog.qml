@@ -110,7 +110,13 @@ Dialog {
         width: parent.width
         visible: dialog.unpaid && dialog.inPerson
         iconName: "store"
-        text: qsTr("Elegiste pagar en la institución.") + (dialog.takesOnline || dialog.takesTransfer ? " " + qsTr("Si preferís, también podés pagar ahora.") : "")
+        text: {
+            const otherwise = dialog.takesOnline || dialog.takesTransfer;
+            if (dialog.payment.takesInPerson)
+                return qsTr("Elegiste pagar en la institución.") + (otherwise ? " " + qsTr("Si preferís, también podés pagar ahora.") : "");
+            return qsTr("La institución ya no recibe pagos en persona.") + " "
+                + (otherwise ? qsTr("Si todavía no le pagaste, podés hacerlo ahora.") : qsTr("Si todavía no le pagaste, consultale cómo hacerlo."));
+        }
     }
     Card {
         width: parent.width

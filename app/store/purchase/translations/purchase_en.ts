@@ -361,6 +361,18 @@
         <source>Escribile a %1 para resolverlo, y pasale estos datos.</source>
         <translation>Write to %1 to sort it out, and give them these details.</translation>
     </message>
+    <message>
+        <source>La institución ya no recibe pagos en persona.</source>
+        <translation>The institution no longer takes payments in person.</translation>
+    </message>
+    <message>
+        <source>Si todavía no le pagaste, podés hacerlo ahora.</source>
+        <translation>If you haven&apos;t paid it yet, you can do so now.</translation>
+    </message>
+    <message>
+        <source>Si todavía no le pagaste, consultale cómo hacerlo.</source>
+        <translation>If you haven&apos;t paid it yet, ask it how to.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>

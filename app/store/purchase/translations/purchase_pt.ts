@@ -361,6 +361,18 @@
         <source>Escribile a %1 para resolverlo, y pasale estos datos.</source>
         <translation>Escreva para %1 para resolver, e passe estes dados.</translation>
     </message>
+    <message>
+        <source>La institución ya no recibe pagos en persona.</source>
+        <translation>A instituição não recebe mais pagamentos presenciais.</translation>
+    </message>
+    <message>
+        <source>Si todavía no le pagaste, podés hacerlo ahora.</source>
+        <translation>Se você ainda não pagou, pode pagar agora.</translation>
+    </message>
+    <message>
+        <source>Si todavía no le pagaste, consultale cómo hacerlo.</source>
+        <translation>Se você ainda não pagou, pergunte a ela como fazer.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>
