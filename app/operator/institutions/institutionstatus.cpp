@@ -39,8 +39,10 @@ Task<> InstitutionStatusState::requireSeenPayment(QString institutionId)
         return m_unpaid ? QJsonObject{{"unpaid", true}, {"card", m_paysByCard}, {"until", m_studentsUntil}}
                         : QJsonObject{{"unpaid", false}};
     };
-    const QJsonObject seen = shown();
+    QJsonObject seen = shown();
     show(co_await whileShown(orNothing("ORG", loadBillingStatus(institutionId))));
+    if (!m_unpaid) // the rest is of no matter then
+        seen = {{"unpaid", seen["unpaid"]}};
     requireSeen(seen, shown(), names);
 }
 

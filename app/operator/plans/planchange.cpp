@@ -141,7 +141,8 @@ Task<> PlanChangeState::write(InstitutionDetail institution, QString planCode)
     static const FieldNames names{"PlanChangeState", {{"paid", QT_TR_NOOP("Paga con tarjeta")}}};
     const QString seen = m_paidPlan;
     m_paidPlan = co_await whileShown(loadPaidPlan(institution.id));
-    requireSeen({{"paid", nameOf(seen)}}, {{"paid", nameOf(m_paidPlan)}}, names);
+    const auto said = [](const QString &paid) { return paid.isEmpty() ? QJsonValue(false) : QJsonValue(nameOf(paid)); };
+    requireSeen({{"paid", said(seen)}}, {{"paid", said(m_paidPlan)}}, names);
     if (!co_await whileShown(changeInstitutionPlan(institution.id, institution.planCode, planCode))) {
         Q_EMIT outdated();
         co_return;
