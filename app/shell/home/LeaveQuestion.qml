@@ -17,42 +17,54 @@ Item {
     property T.Dialog question: null
     property bool agreed: false
 
-    function ask(goOn: var) {
+    function leave(goOn: var) {
         if (saving)
             afterSaving = goOn;
-        if (saving || question)
+        else
+            ask(goOn);
+    }
+    function ask(goOn: var) {
+        if (question)
             return;
         question = Dialogs.ask(guard, {
-            title: qsTr("Hay cambios sin guardar"),
-            text: qsTr("Si salís ahora, se pierden."),
-            acceptText: qsTr("Salir sin guardar"),
-            rejectText: qsTr("Seguir editando"),
+            title: saving ? qsTr("Todavía se está guardando") : qsTr("Hay cambios sin guardar"),
+            text: saving ? qsTr("Si salís ahora, puede que no se guarde.") : qsTr("Si salís ahora, se pierden."),
+            acceptText: saving ? qsTr("Salir igual") : qsTr("Salir sin guardar"),
+            rejectText: saving ? qsTr("Esperar") : qsTr("Seguir editando"),
             danger: true
         }, () => {
+            afterSaving = null;
             agreed = true;
             goOn();
             agreed = false;
         });
     }
-
-    onSavingChanged: Qt.callLater(() => {
+    function goOnWhenSaved() {
         const goOn = afterSaving;
         if (saving || !goOn)
             return;
         afterSaving = null;
+        question?.close();
         if (!unsaved)
             goOn();
         else if (!kept)
             ask(goOn);
-    })
+    }
 
+    onSavingChanged: Qt.callLater(goOnWhenSaved)
+
+    Timer {
+        interval: 4000
+        running: guard.afterSaving !== null
+        onTriggered: guard.ask(guard.afterSaving)
+    }
     Connections {
         target: HomeShell
         enabled: guard.holding
 
         function onLeaving() {
             HomeShell.hold();
-            guard.ask(() => HomeShell.goOn());
+            guard.leave(() => HomeShell.goOn());
         }
     }
     Connections {
@@ -64,7 +76,7 @@ Item {
                 return;
             close.accepted = false;
             const window = target;
-            guard.ask(() => window.close());
+            guard.leave(() => window.close());
         }
     }
 }

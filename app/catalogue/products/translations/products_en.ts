@@ -600,7 +600,7 @@
     </message>
     <message>
         <source>¿Quitar la imagen de &quot;%1&quot; en el programa? Para volver a usarla vas a tener que elegirla de nuevo.</source>
-        <translation>Remove the picture of &quot;%1&quot; in the program? To use it again you will have to choose it anew.</translation>
+        <translation>Remove the picture of &quot;%1&quot; in the programme? To use it again you will have to choose it anew.</translation>
     </message>
 </context>
 <context>

@@ -91,7 +91,7 @@
     </message>
     <message>
         <source>Es de contenido fijo: mientras esté publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos.</source>
-        <translation>Its content is fixed: nothing can be added while it is published. Open it and add its programs and courses first.</translation>
+        <translation>Its content is fixed: nothing can be added while it is published. Open it and add its programmes and courses first.</translation>
     </message>
 </context>
 <context>

@@ -144,6 +144,22 @@
         <source>Seguir editando</source>
         <translation>Keep editing</translation>
     </message>
+    <message>
+        <source>Todavía se está guardando</source>
+        <translation>It is still being saved</translation>
+    </message>
+    <message>
+        <source>Si salís ahora, puede que no se guarde.</source>
+        <translation>If you leave now, it may not be saved.</translation>
+    </message>
+    <message>
+        <source>Salir igual</source>
+        <translation>Leave anyway</translation>
+    </message>
+    <message>
+        <source>Esperar</source>
+        <translation>Wait</translation>
+    </message>
 </context>
 <context>
     <name>PostLoginRouter</name>

@@ -144,6 +144,22 @@
         <source>Seguir editando</source>
         <translation>Continuar editando</translation>
     </message>
+    <message>
+        <source>Todavía se está guardando</source>
+        <translation>Ainda está sendo salvo</translation>
+    </message>
+    <message>
+        <source>Si salís ahora, puede que no se guarde.</source>
+        <translation>Se você sair agora, talvez não seja salvo.</translation>
+    </message>
+    <message>
+        <source>Salir igual</source>
+        <translation>Sair assim mesmo</translation>
+    </message>
+    <message>
+        <source>Esperar</source>
+        <translation>Esperar</translation>
+    </message>
 </context>
 <context>
     <name>PostLoginRouter</name>
