@@ -125,6 +125,11 @@ private Q_SLOTS:
                    "{'insert':'y','attributes':{'bold':true}},{'insert':' otra','attributes':{'bold':true,'italic':true}},{'insert':',\n'},"
                    "{'insert':'acá','attributes':{'link':'https://a.test/?a=1&b'}},{'insert':'\nx'},"
                    "{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'y'},{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'c\n'}]");
+        QTest::newRow("a word processor's lists")
+            << "<p style='mso-list:l0 level1 lfo1'><![if !supportLists]><span style='mso-list:Ignore'>·<span>&nbsp; </span></span><![endif]>x</p>"
+               "<p style='mso-list:l1 level1 lfo2'><span style='mso-list:Ignore'>1.<span>&nbsp; </span></span>y</p><p>z</p>"
+            << QByteArray("[{'insert':'ax'},{'insert':'\n','attributes':{'list':'bullet'}},{'insert':'y'},"
+                          "{'insert':'\n','attributes':{'list':'ordered'}},{'insert':'zc\n'}]");
         QTest::newRow("code") << "<pre>if\n  a</pre>" << QByteArray("[{'insert':'aif\n  ac\n'}]");
         QTest::newRow("what isn't for the editor")
             << "<script>a()</script><a href='javascript:a()' onclick='a()'>x</a><iframe src='https://a.test'>y</iframe><img src='file:///dev/zero'>"

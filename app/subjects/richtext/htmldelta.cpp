@@ -18,6 +18,7 @@ struct Element {
     QJsonObject line;
     bool keepsSpaces = false;
     bool isHidden = false;
+    bool isMarker = false; ///< the "·" or "1." of a list that a word processor wrote as paragraphs
 };
 
 const QSet<QString> blocks{"address", "article", "aside", "blockquote", "body", "dd", "div", "dl", "dt", "figcaption", "figure",
@@ -179,6 +180,10 @@ private:
                 element.keepsSpaces = value.startsWith("pre");
             else if (name == "display" && value == "none")
                 element.isHidden = true;
+            else if (name == "mso-list" && value == "ignore")
+                element.isMarker = true;
+            else if (name == "mso-list" && value.startsWith('l'))
+                element.line = {{"list", "bullet"}};
         }
     }
 
@@ -197,6 +202,8 @@ private:
         const Element &element = m_open.back();
         if (html.isEmpty() || element.isHidden)
             return;
+        if (element.isMarker)
+            return readMarker(html);
         QString text = decoded(html).remove('\r');
         if (element.keepsSpaces) {
             const QStringList lines = text.split('\n');
@@ -219,6 +226,15 @@ private:
         write(text);
         if (spaceBehind)
             m_space = element.text;
+    }
+
+    void readMarker(const QString &text)
+    {
+        static const QRegularExpression number("\\w[.)]");
+        for (Element &open : m_open) {
+            if (open.line.contains("list") && number.match(text).hasMatch())
+                open.line["list"] = "ordered";
+        }
     }
 
     void write(const QString &text)
