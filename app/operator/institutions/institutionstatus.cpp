@@ -42,7 +42,7 @@ Task<> InstitutionStatusState::requireSeenPayment(QString institutionId)
     QJsonObject seen = shown();
     show(co_await whileShown(orNothing("ORG", loadBillingStatus(institutionId))));
     if (!m_unpaid) // the rest is of no matter then
-        seen = {{"unpaid", seen["unpaid"]}};
+        seen = {{"unpaid", seen.value("unpaid")}};
     requireSeen(seen, shown(), names);
 }
 
