@@ -18,7 +18,11 @@ ListPage {
     function approve() {
         Dialogs.ask(page, {
             title: qsTr("¿Aprobar este borrador?"),
-            text: qsTr("Los cambios pasarán a la versión publicada y los alumnos los verán. En un curso evolutivo, los pasos eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible."),
+            text: [
+                qsTr("Los cambios pasarán a la versión publicada y los alumnos los verán."),
+                compared && review.course.contentModel === "fixed" ? "" : qsTr("Los pasos eliminados se borran junto con el progreso de los alumnos que los completaron."),
+                qsTr("Esta acción es irreversible.")
+            ].filter(text => text).join(" "),
             acceptText: qsTr("Aprobar"),
             progress: Qt.binding(() => review.deciding)
         }, () => review.approve());

@@ -82,10 +82,6 @@
         <translation>Approve this draft?</translation>
     </message>
     <message>
-        <source>Los cambios pasarán a la versión publicada y los alumnos los verán. En un curso evolutivo, los pasos eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible.</source>
-        <translation>The changes go into the published version, and students will see them. In an evolving course, removed steps are deleted with the progress of the students who completed them. This can&apos;t be undone.</translation>
-    </message>
-    <message>
         <source>Aprobar</source>
         <translation>Approve</translation>
     </message>
@@ -191,6 +187,18 @@
     <message>
         <source>Seleccioná un paso para ver su contenido.</source>
         <translation>Select a step to see what it holds.</translation>
+    </message>
+    <message>
+        <source>Los cambios pasarán a la versión publicada y los alumnos los verán.</source>
+        <translation>The changes go into the published version, and the students will see them.</translation>
+    </message>
+    <message>
+        <source>Los pasos eliminados se borran junto con el progreso de los alumnos que los completaron.</source>
+        <translation>Steps that were removed are deleted together with the progress of the students who completed them.</translation>
+    </message>
+    <message>
+        <source>Esta acción es irreversible.</source>
+        <translation>This can&apos;t be undone.</translation>
     </message>
 </context>
 <context>

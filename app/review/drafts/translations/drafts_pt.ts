@@ -82,10 +82,6 @@
         <translation>Aprovar este rascunho?</translation>
     </message>
     <message>
-        <source>Los cambios pasarán a la versión publicada y los alumnos los verán. En un curso evolutivo, los pasos eliminados se borran junto con el progreso de los alumnos que los completaron. Esta acción es irreversible.</source>
-        <translation>As alterações passam para a versão publicada e os alunos vão vê-las. Em um curso evolutivo, as etapas removidas são apagadas com o progresso dos alunos que as concluíram. Esta ação é irreversível.</translation>
-    </message>
-    <message>
         <source>Aprobar</source>
         <translation>Aprovar</translation>
     </message>
@@ -191,6 +187,18 @@
     <message>
         <source>Seleccioná un paso para ver su contenido.</source>
         <translation>Selecione uma etapa para ver o conteúdo.</translation>
+    </message>
+    <message>
+        <source>Los cambios pasarán a la versión publicada y los alumnos los verán.</source>
+        <translation>As alterações vão para a versão publicada e os alunos vão vê-las.</translation>
+    </message>
+    <message>
+        <source>Los pasos eliminados se borran junto con el progreso de los alumnos que los completaron.</source>
+        <translation>As etapas removidas são excluídas junto com o progresso dos alunos que as concluíram.</translation>
+    </message>
+    <message>
+        <source>Esta acción es irreversible.</source>
+        <translation>Esta ação é irreversível.</translation>
     </message>
 </context>
 <context>
