@@ -196,6 +196,18 @@ private Q_SLOTS:
         QTRY_VERIFY(late.saving().failure().contains("moneda"));
     }
 
+    void saysInWhichCurrencyNobodyCanPay()
+    {
+        m_server->database().run("update organizations set accepts_in_person_payment = false");
+        PricingPlanEditorState form;
+        form.start();
+        form.setProperty("price", "10");
+        form.setCurrency("PEN");
+        QTRY_VERIFY(form.currencyNote().contains("PEN"));
+        form.setProperty("price", "0");
+        QCOMPARE(form.currencyNote(), "");
+    }
+
     void goesOnWithAPlanWhoseExtensionsWereRefused()
     {
         PricingPlanEditorState form;

@@ -111,6 +111,7 @@ Dialog {
         ComboBox {
             width: (parent.width - 12) / 2
             label: qsTr("Moneda")
+            helpText: form.currencyNote
             enabled: !dialog.busy
             model: form.currencies
             textRole: "text"

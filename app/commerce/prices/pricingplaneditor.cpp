@@ -179,19 +179,19 @@ static QString pricingPlanSaveErrorText(const std::exception &error)
 void PricingPlanEditorState::start()
 {
     m_storedSettings.freeLimit = 1;
-    if (m_plan.id.isEmpty()) {
-        const auto begin = [](QString institutionId, QString before) -> Task<QString> {
-            co_return (co_await loadTakenCurrencies(institutionId)).currencies.value(0, before);
-        };
-        m_row.take(typed(), typed());
-        m_extension.take(typedExtension(), typedExtension());
-        m_reading.loaded = true;
-        read(m_beginning, begin(shared<InstitutionContextStore>().current().id, m_currency), [this](const QString &currency) {
-            if (m_price == "0" && !isUnsaved()) {
-                m_currency = currency;
+    const bool isNew = m_plan.id.isEmpty();
+    read(m_beginning, loadTakenCurrencies(shared<InstitutionContextStore>().current().id),
+        [this, isNew](const TakenCurrencies &taken) {
+            m_taken = taken;
+            if (isNew && m_price == "0" && !isUnsaved()) {
+                m_currency = taken.currencies.value(0, m_currency);
                 m_row.take(typed(), typed());
             }
         });
+    if (isNew) {
+        m_row.take(typed(), typed());
+        m_extension.take(typedExtension(), typedExtension());
+        m_reading.loaded = true;
         return;
     }
     m_extensionEnabled = m_plan.extensionEnabled;
@@ -346,6 +346,13 @@ void PricingPlanEditorState::changeOption(const ExtensionOptionRow &row)
 {
     m_options.update(row);
     Q_EMIT changed();
+}
+
+QString PricingPlanEditorState::currencyNote() const
+{
+    const bool isTaken = !m_taken || m_taken->takesAll || m_taken->currencies.contains(m_currency);
+    return isTaken || parseAmount(m_price) == 0 ? QString()
+                                                : tr("No tenés cuenta en %1: nadie lo va a poder pagar.").arg(m_currency);
 }
 
 QString PricingPlanEditorState::nameProblem() const

@@ -22,6 +22,8 @@ class PricingPlanEditorState : public ScreenState {
     Q_PROPERTY(QString price MEMBER m_price NOTIFY changed)
     /// The stored prices are asked anew in another one.
     Q_PROPERTY(QString currency MEMBER m_currency WRITE setCurrency NOTIFY changed)
+    /// That nobody could pay it in that one; may be empty.
+    Q_PROPERTY(QString currencyNote READ currencyNote NOTIFY changed)
 
     // How students get more time. It can't be changed before it is read.
     Q_PROPERTY(bool extensionEnabled MEMBER m_extensionEnabled WRITE setExtensionEnabled NOTIFY changed)
@@ -71,6 +73,7 @@ public:
     bool hasFreeOption() const { return hasFreeOptionRow(m_options.all()); }
     const Reading &reading() const { return m_reading; }
     bool isUnsaved() const { return !m_row.changes(typed()).isEmpty() || !m_extension.changes(typedExtension()).isEmpty(); }
+    QString currencyNote() const;
     QString nameProblem() const;
     QString accessProblem() const;
     QString priceProblem() const { return m_tried ? problemOfPrice(m_price) : QString(); }
@@ -112,7 +115,8 @@ private:
     bool m_otherCurrency = false; ///< the prices were typed in the one before
     Reading m_opening;
     Reading m_reading;
-    Reading m_beginning; ///< in which currency a new one is
+    Reading m_beginning; ///< of what the institution takes
+    std::optional<TakenCurrencies> m_taken;
     Action m_saving;
     bool m_tried = false;
 };

@@ -327,6 +327,10 @@
         <source>Alguien más cambió la moneda de este plan a %1. Revisá los precios y guardá de nuevo.</source>
         <translation>Somebody else changed this plan&apos;s currency to %1. Check the prices and save again.</translation>
     </message>
+    <message>
+        <source>No tenés cuenta en %1: nadie lo va a poder pagar.</source>
+        <translation>You have no account in %1: nobody can pay it.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlansScreen</name>

@@ -327,6 +327,10 @@
         <source>Alguien más cambió la moneda de este plan a %1. Revisá los precios y guardá de nuevo.</source>
         <translation>Outra pessoa mudou a moeda deste plano para %1. Revise os preços e salve de novo.</translation>
     </message>
+    <message>
+        <source>No tenés cuenta en %1: nadie lo va a poder pagar.</source>
+        <translation>Você não tem conta em %1: ninguém vai poder pagar.</translation>
+    </message>
 </context>
 <context>
     <name>PricingPlansScreen</name>
