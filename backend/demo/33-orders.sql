@@ -46,9 +46,9 @@ from (select *, row_number() over (order by k desc) n from bought where kind = '
     and pricing_plan_id like '%06' limit 6) b
     join pricing_plan_extensions x on x.id = iif(b.currency = 'ARS', 'd2000000-0000-4000-8000-000000000005', 'd2000000-0000-4000-8000-000000000001');
 
-insert into buyer_data (organization_id, user_id, fields, data_consent_at, marketing_accepted, marketing_decided_at)
-select 'b0000000-0000-4000-8000-000000000001', id, json_object('identification_type', 'DNI', 'identification_number', 24000000 + k * 48611 || '', 'city', city), since, k % 3 > 0, since
-from students where k <= 248 and k % 8;
+insert into legal_acceptances (organization_id, user_id, document_type, version, accepted, accepted_at, channel)
+select 'b0000000-0000-4000-8000-000000000001', id, column1, 'v1', column1 = 'org_data_processing' or k % 3 > 0, since, 'app'
+from students, (values ('org_data_processing'), ('org_marketing')) where k <= 248 and k % 8;
 
 drop table named;
 drop table students;

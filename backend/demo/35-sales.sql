@@ -17,6 +17,9 @@ insert into product_releases (product_type, product_id, access_from, presale_ena
 insert into organization_data_requests (organization_id, wanted) values
     ('b0000000-0000-4000-8000-000000000001', '{"identification":true,"selfie":false,"address":false,"city":true,"province":false,"postal_code":false,"whatsapp":false}');
 
-insert into buyer_data (organization_id, user_id, fields, data_consent_at, marketing_accepted, marketing_decided_at)
-    select organization_id, user_id, '{"identification_type":"DNI","identification_number":"30111222","city":"Buenos Aires"}',
-        min(created_at), false, min(created_at) from orders where status = 'paid' and user_id not in (select user_id from buyer_data) group by 1, 2;
+update contacts set identification_type = 'DNI', identification_number = '30111222', city = 'Buenos Aires'
+    where identification_number is null and (organization_id, registered_user_id) in (select organization_id, user_id from orders where status = 'paid');
+insert into legal_acceptances (organization_id, user_id, document_type, version, accepted, accepted_at, channel)
+    select organization_id, user_id, column1, 'v1', column1 = 'org_data_processing', min(created_at), 'app'
+    from orders, (values ('org_data_processing'), ('org_marketing'))
+    where status = 'paid' and user_id not in (select user_id from legal_acceptances where organization_id is not null) group by 1, 2, 3;

@@ -1,8 +1,9 @@
 -- returns value
-select json_object('exempt', bool(coalesce(is_staff(o.id), false)), 'data_consent', bool(b.data_consent_at is not null),
-    'marketing_decided', bool(b.marketing_decided_at is not null),
-    'missing', json((select json_group_array(key) from json_each(coalesce(w.wanted, '{}')) where value and key <> 'selfie'
-        and coalesce(b.fields ->> iif(key = 'identification', 'identification_number', key), '') = '')))
-from organizations o left join organization_data_requests w on w.organization_id = o.id
-    left join buyer_data b on (b.organization_id, b.user_id) = (o.id, me())
-where o.id = :p_org and me() is not null
+select json_object('exempt', bool(coalesce(is_staff(o.id), false)), 'data_consent', bool(has_answered(o.id, 'org_data_processing')),
+    'marketing_decided', bool(has_answered(o.id, 'org_marketing')),
+    'missing', json((select json_group_array(key) from json_each(json_patch('{"phone":true}', coalesce(w.wanted, '{}')))
+        where value and key <> 'selfie' and coalesce(json_object('phone', coalesce(c.phone, p.phone), 'whatsapp', c.whatsapp_phone, 'address', c.address,
+            'identification', c.identification_number, 'city', c.city, 'province', c.province, 'postal_code', c.postal_code) ->> key, '') = '')))
+from organizations o join profiles p on p.id = me() left join organization_data_requests w on w.organization_id = o.id
+    left join contacts c on c.organization_id = o.id and is_my_contact(c.registered_user_id, c.email)
+where o.id = :p_org

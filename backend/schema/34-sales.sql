@@ -24,16 +24,6 @@ create table organization_data_requests (
     wanted json not null default '{}'
 );
 
-create table buyer_data (
-    organization_id uuid not null references organizations(id) on delete cascade,
-    user_id uuid not null references profiles(id) on delete cascade,
-    fields json not null default '{}',
-    data_consent_at timestamp,
-    marketing_accepted boolean,
-    marketing_decided_at timestamp,
-    primary key (organization_id, user_id)
-);
-
 create table access_extension_requests (
     id uuid not null primary key default (new_id()),
     user_id uuid not null references profiles(id) on delete cascade,

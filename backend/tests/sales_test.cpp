@@ -214,10 +214,12 @@ void SalesTest::free()
 
 void SalesTest::buyerData()
 {
-    m_backend.database().run("delete from buyer_data where user_id = ?", {m_buyerId});
+    m_backend.database().run("delete from legal_acceptances where organization_id is not null and user_id = ?", {m_buyerId});
+    m_backend.database().run("delete from contacts where registered_user_id = ?", {m_buyerId});
     const auto status = [&] { return call(m_buyer, u"get_org_data_request_status"_s, {{"p_org", institute}}); };
-    QCOMPARE(status()["missing"].toArray().size(), 2);
-    QJsonObject answer{{"p_org", institute}, {"p_fields", QJsonObject{{"city", "Salta"}, {"identification_number", "1"}}},
+    QCOMPARE(status()["missing"], (QJsonArray{"phone", "identification", "city"}));
+    QJsonObject answer{{"p_org", institute},
+        {"p_fields", QJsonObject{{"phone", "+54 387 1"}, {"city", "Salta"}, {"identification_number", "1"}}},
         {"p_data_consent", false}, {"p_marketing_accepted", QJsonValue()}, {"p_device", "test"},
         {"p_texts", QJsonObject{{"data_consent", "Acepto"}}}};
     QCOMPARE(m_buyer.post(u"/rest/v1/rpc/submit_org_required_data"_s, answer)["message"], u"consent_required"_s);
@@ -231,6 +233,11 @@ void SalesTest::buyerData()
     QCOMPARE(status()["missing"].toArray().size(), 0);
     QCOMPARE(status()["data_consent"], true);
     QCOMPARE(status()["marketing_decided"], true);
+    // Its staff read what the buyer has answered.
+    const auto read = [&](const QString &rows) { return m_staff.call("GET", u"/rest/v1/"_s + rows + m_buyerId).json(); };
+    QCOMPARE(read(u"contacts?select=city&registered_user_id=eq."_s), (QJsonArray{QJsonObject{{"city", "Salta"}}}));
+    QCOMPARE(read(u"legal_acceptances?select=accepted&document_type=eq.org_marketing&user_id=eq."_s),
+        (QJsonArray{QJsonObject{{"accepted", false}}}));
 }
 
 void SalesTest::aWithdrawalLeavesWhatElseWasPaidFor()

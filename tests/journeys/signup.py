@@ -26,6 +26,7 @@ with Journey() as journey:
     nora.type("Buscar por tema", "Comunic")
     nora.click("Comunicación clara en el trabajo")
     nora.click("Inscribirme gratis")
+    nora.type("Teléfono", "9 11 5550 0100")
     nora.type("Número de documento", "30111222")
     nora.type("Ciudad", "Rosario")
     nora.click("Acepto que Instituto Lapacho use estos datos")

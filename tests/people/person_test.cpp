@@ -143,7 +143,8 @@ private Q_SLOTS:
         m_server->database().run("update course_enrollments set status = 'cancelled' where user_id = ?", {student});
         page.changeAccess(page.allCurrent().first(), "suspend");
         QTRY_VERIFY(!page.changing().busy);
-        QCOMPARE(page.changing().failure(), QString("La inscripción cambió de estado. Actualizá la pantalla."));
+        QCOMPARE(page.changing().failure(),
+            QString("Esa inscripción ya no está activa. Para devolverle el acceso, asignáselo de nuevo."));
         QCOMPARE(page.currentCount(), 0);
     }
 
@@ -227,10 +228,8 @@ private Q_SLOTS:
         QTemporaryDir folder;
         const QString path = folder.filePath("datos.csv");
         outside.answers = {path};
-        m_server->database().run(
-            "insert into legal_acceptances (user_id, organization_id, document_type, version, accepted, accepted_at) "
-            "select ?, id, 'org_marketing', '1', false, '2026-03-05T12:00:00Z' from organizations where name = 'Instituto Lapacho'",
-            {student});
+        m_server->database().run("delete from legal_acceptances where document_type = 'org_data_processing'");
+        m_server->database().run("update legal_acceptances set accepted = false where document_type = 'org_marketing'");
         StudentDataState data;
         data.setProperty("profile", QVariant::fromValue(wait(loadStudentProfile(student))));
         m_server->disturb({{"call", "rest/legal_acceptances"}, {"times", 2}, {"drop", true}});

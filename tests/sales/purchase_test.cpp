@@ -19,9 +19,9 @@ private Q_SLOTS:
         m_service = std::make_unique<TestBackend>();
         sql("delete from orders where user_id = ?1");
         sql("delete from course_enrollments where user_id = ?1");
-        sql("insert into buyer_data (organization_id, user_id, fields, data_consent_at, marketing_accepted, marketing_decided_at) "
-            "values ('b0000000-0000-4000-8000-000000000001', ?1, '{\"identification_number\":\"1\",\"city\":\"Salta\"}', now(), false, now()) "
-            "on conflict do nothing");
+        sql("update contacts set phone = '1', identification_number = '1', city = 'Salta' where registered_user_id = ?1");
+        sql("insert into legal_acceptances (organization_id, user_id, document_type, version) "
+            "select 'b0000000-0000-4000-8000-000000000001', ?1, column1, 'v1' from (values ('org_data_processing'), ('org_marketing'))");
         signIn("federico.luna@demo.test");
         shared<StoreCatalogue>().reload();
         QTRY_VERIFY(shared<StoreCatalogue>().reading().loaded);
@@ -401,7 +401,8 @@ void PurchaseTest::forNothing()
 
 void PurchaseTest::withWhatTheInstitutionMustKnow()
 {
-    sql("delete from buyer_data where user_id = ?1");
+    sql("update contacts set identification_number = null, city = null where registered_user_id = ?1");
+    sql("delete from legal_acceptances where organization_id is not null and user_id = ?1");
     ProductPurchase page;
     open(page, course(2));
     page.start();
