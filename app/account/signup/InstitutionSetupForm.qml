@@ -154,7 +154,7 @@ AccountPage {
                     width: contact.half
                     field: InstitutionSetupFormState.Website
                     label: qsTr("Sitio web (opcional)")
-                    placeholderText: "https://ejemplo.com"
+                    placeholderText: qsTr("https://ejemplo.com")
                     inputMethodHints: Qt.ImhUrlCharactersOnly
                 }
             }

@@ -77,7 +77,7 @@ Dialog {
         enabled: !dialog.busy
         label: qsTr("Email")
         iconName: "mail"
-        placeholderText: "nombre@ejemplo.com"
+        placeholderText: qsTr("nombre@ejemplo.com")
         errorText: dialog.tried ? editor.emailProblem(text) : ""
         refusal: editor.saving.problemOf("email")
     }

@@ -73,7 +73,7 @@ ListPage {
                 return page.words.none;
             return page.people.search.trim() ? qsTr("Sin resultados para \"%1\" en tu base").arg(page.people.search.trim()) : qsTr("Sin resultados con estos filtros");
         }
-        text: searching ? qsTr("Podés agregarlo a tu base: si ya tiene cuenta se vincula solo, y si no, se crea en el momento.") : page.words.why
+        text: searching ? qsTr("Podés agregarlo a tu base, y después invitarlo o crearle una cuenta.") : page.words.why
         actionText: page.full && adding.decision.granted ? qsTr("Agregar usuario") : ""
         actionIcon: "user-plus"
         onActionRequested: page.add(base.searchedEmail())

@@ -12,7 +12,7 @@ Dialog {
     property string passwordLabel: qsTr("Contraseña")
     /// What the person has to do before the password works.
     property string note
-    property string hint: qsTr("Si se pierde, podés generar una nueva desde la ficha del usuario.")
+    property string hint: qsTr("Si se pierde, generá otra con \"Regenerar contraseña\", en la fila de esa persona.")
     property string copyText: qsTr("Copiar credenciales")
     property bool closesWhenCopied: false
 

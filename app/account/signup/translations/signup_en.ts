@@ -182,6 +182,10 @@
         <source>Podés completarlo después: tu cuenta queda creada y te lo volvemos a pedir al entrar.</source>
         <translation>You can complete this later: your account is created and we&apos;ll ask you again when you sign in.</translation>
     </message>
+    <message>
+        <source>https://ejemplo.com</source>
+        <translation>https://example.com</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionSetupFormState</name>

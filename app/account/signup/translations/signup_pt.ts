@@ -182,6 +182,10 @@
         <source>Podés completarlo después: tu cuenta queda creada y te lo volvemos a pedir al entrar.</source>
         <translation>Você pode completar depois: sua conta fica criada e pedimos de novo quando você entrar.</translation>
     </message>
+    <message>
+        <source>https://ejemplo.com</source>
+        <translation>https://exemplo.com</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionSetupFormState</name>

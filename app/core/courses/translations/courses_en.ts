@@ -38,10 +38,6 @@
         <translation>This action asks for two-step verification. Turn it on in your profile.</translation>
     </message>
     <message>
-        <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
-        <translation>The enrolment&apos;s status has changed. Refresh the page.</translation>
-    </message>
-    <message>
         <source>El alumno ya tiene este contenido activo por otra inscripción.</source>
         <translation>The student already has this content through another enrolment.</translation>
     </message>
@@ -52,6 +48,10 @@
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
         <translation>It couldn&apos;t be completed. Try again.</translation>
+    </message>
+    <message>
+        <source>Esa inscripción ya no está activa. Para devolverle el acceso, asignáselo de nuevo.</source>
+        <translation>That enrolment is no longer active. To give the access back, assign it again.</translation>
     </message>
 </context>
 <context>

@@ -38,10 +38,6 @@
         <translation>Esta ação pede a verificação em duas etapas. Ative-a no seu perfil.</translation>
     </message>
     <message>
-        <source>La inscripción cambió de estado. Actualizá la pantalla.</source>
-        <translation>A inscrição mudou de estado. Atualize a tela.</translation>
-    </message>
-    <message>
         <source>El alumno ya tiene este contenido activo por otra inscripción.</source>
         <translation>O aluno já tem este conteúdo ativo por outra inscrição.</translation>
     </message>
@@ -52,6 +48,10 @@
     <message>
         <source>No se pudo completar. Probá de nuevo.</source>
         <translation>Não foi possível concluir. Tente de novo.</translation>
+    </message>
+    <message>
+        <source>Esa inscripción ya no está activa. Para devolverle el acceso, asignáselo de nuevo.</source>
+        <translation>Essa inscrição não está mais ativa. Para devolver o acesso, atribua-o de novo.</translation>
     </message>
 </context>
 <context>

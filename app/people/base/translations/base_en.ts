@@ -51,6 +51,10 @@
         <source>Teléfono</source>
         <translation>Phone</translation>
     </message>
+    <message>
+        <source>nombre@ejemplo.com</source>
+        <translation>name@example.com</translation>
+    </message>
 </context>
 <context>
     <name>ContactEditorState</name>
@@ -307,10 +311,6 @@
         <translation>No results with these filters</translation>
     </message>
     <message>
-        <source>Podés agregarlo a tu base: si ya tiene cuenta se vincula solo, y si no, se crea en el momento.</source>
-        <translation>You can add them to your user base: an existing account is linked automatically; otherwise one is created.</translation>
-    </message>
-    <message>
         <source>Agregar usuario</source>
         <translation>Add user</translation>
     </message>
@@ -413,6 +413,10 @@
     <message>
         <source>Buscar en tu base por nombre o email…</source>
         <translation>Search your user base by name or email…</translation>
+    </message>
+    <message>
+        <source>Podés agregarlo a tu base, y después invitarlo o crearle una cuenta.</source>
+        <translation>You can add them to your user base, and then invite them or create an account for them.</translation>
     </message>
 </context>
 <context>

@@ -51,6 +51,10 @@
         <source>Teléfono</source>
         <translation>Telefone</translation>
     </message>
+    <message>
+        <source>nombre@ejemplo.com</source>
+        <translation>nome@exemplo.com</translation>
+    </message>
 </context>
 <context>
     <name>ContactEditorState</name>
@@ -307,10 +311,6 @@
         <translation>Sem resultados com estes filtros</translation>
     </message>
     <message>
-        <source>Podés agregarlo a tu base: si ya tiene cuenta se vincula solo, y si no, se crea en el momento.</source>
-        <translation>Você pode adicioná-lo à sua base: se já tiver conta, ele é vinculado; se não, ela é criada na hora.</translation>
-    </message>
-    <message>
         <source>Agregar usuario</source>
         <translation>Adicionar usuário</translation>
     </message>
@@ -413,6 +413,10 @@
     <message>
         <source>Buscar en tu base por nombre o email…</source>
         <translation>Buscar na sua base por nome ou e-mail…</translation>
+    </message>
+    <message>
+        <source>Podés agregarlo a tu base, y después invitarlo o crearle una cuenta.</source>
+        <translation>Você pode adicionar a pessoa à sua base e depois convidá-la ou criar uma conta para ela.</translation>
     </message>
 </context>
 <context>

@@ -4,10 +4,6 @@
 <context>
     <name>GeneratedCredentialsDialog</name>
     <message>
-        <source>Si se pierde, podés generar una nueva desde la ficha del usuario.</source>
-        <translation>If it gets lost, you can generate a new one on the user&apos;s page.</translation>
-    </message>
-    <message>
         <source>Copiar credenciales</source>
         <translation>Copy credentials</translation>
     </message>
@@ -34,6 +30,10 @@
     <message>
         <source>Contraseña</source>
         <translation>Password</translation>
+    </message>
+    <message>
+        <source>Si se pierde, generá otra con &quot;Regenerar contraseña&quot;, en la fila de esa persona.</source>
+        <translation>If it gets lost, make another one with &quot;Regenerate password&quot;, in that person&apos;s row.</translation>
     </message>
 </context>
 <context>

@@ -4,10 +4,6 @@
 <context>
     <name>GeneratedCredentialsDialog</name>
     <message>
-        <source>Si se pierde, podés generar una nueva desde la ficha del usuario.</source>
-        <translation>Se ela se perder, você pode gerar uma nova na ficha do usuário.</translation>
-    </message>
-    <message>
         <source>Copiar credenciales</source>
         <translation>Copiar credenciais</translation>
     </message>
@@ -34,6 +30,10 @@
     <message>
         <source>Contraseña</source>
         <translation>Senha</translation>
+    </message>
+    <message>
+        <source>Si se pierde, generá otra con &quot;Regenerar contraseña&quot;, en la fila de esa persona.</source>
+        <translation>Se ela se perder, gere outra com &quot;Gerar nova senha&quot;, na linha dessa pessoa.</translation>
     </message>
 </context>
 <context>
