@@ -33,6 +33,7 @@ private Q_SLOTS:
     void onlineAfterARefusal();
     void onSecurePagesOnly();
     void notOnceItIsWithdrawn();
+    void notWithoutAWayToPay();
     void notWhatHasChangedMeanwhile();
     void notForWhatTheyHaveByNow();
     void notWhileItIsInProcess();
@@ -186,6 +187,18 @@ void PurchaseTest::notOnceItIsWithdrawn()
     QTRY_COMPARE(snackBars().current().text, "El curso ya no está disponible.");
     QTRY_COMPARE(action(page), "unavailable");
     QVERIFY(page.offer().price.isEmpty());
+}
+
+void PurchaseTest::notWithoutAWayToPay()
+{
+    m_service->database().run("update payment_destinations set is_active = false");
+    m_service->database().run("delete from payment_gateways");
+    ProductPurchase page;
+    open(page, course(2));
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(snackBars().current().text, "La institución no tiene cuenta habilitada en USD.");
+    QVERIFY(page.question().isEmpty()); // before they have accepted anything
 }
 
 void PurchaseTest::notWhatHasChangedMeanwhile()
@@ -512,7 +525,7 @@ void PurchaseTest::whileTheConnectionBreaks()
     ProductPurchase page;
     open(page, course(2));
     // The order is made, but where to pay it can't be read any more, nor how things stand.
-    m_service->disturb({{"call", "rest/payment_destinations"}});
+    m_service->disturb({{"call", "rest/payment_destinations"}, {"times", 2}});
     m_service->disturb({{"call", "rest/payment_destinations"}, {"drop", true}});
     m_service->disturb({{"call", "rest/course_enrollments"}, {"times", 2}}); // before the order, and before it is paid
     m_service->disturb({{"call", "rest/course_enrollments"}, {"drop", true}});

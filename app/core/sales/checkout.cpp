@@ -127,11 +127,14 @@ Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency)
     co_return std::move(ways);
 }
 
-/// Refuses an order that couldn't be paid.
-static Task<> requireWayToPay(QString institutionId, QString currency, QString method)
+Task<PaymentWays> requireWayToPay(QString institutionId, QString currency, QString method)
 {
-    if (method != "in_person" && (co_await loadPaymentWays(institutionId, currency)).isEmpty())
+    if (method == "in_person")
+        co_return {};
+    PaymentWays ways = co_await loadPaymentWays(institutionId, currency);
+    if (ways.isEmpty())
         throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
+    co_return std::move(ways);
 }
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)

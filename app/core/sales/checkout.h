@@ -41,6 +41,8 @@ struct PaymentWays {
     bool isEmpty() const { return destinations.isEmpty() && !online; }
 };
 Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency);
+/// Refuses where there is none, unless it is paid in person.
+Task<PaymentWays> requireWayToPay(QString institutionId, QString currency, QString method);
 
 /// The page on which the payment provider takes the payment.
 Task<QUrl> createOnlineCheckout(QString orderId);

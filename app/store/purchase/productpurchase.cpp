@@ -191,7 +191,7 @@ Task<bool> ProductPurchase::passGates(bool forMoney)
     // What can't be read now keeps nobody from buying.
     m_buyerData = {};
     try {
-        m_buyerData = co_await whileShown(loadBuyerDataStatus(m_facts.product.institutionId));
+        m_buyerData = co_await working(loadBuyerDataStatus(m_facts.product.institutionId));
     } catch (const std::exception &error) {
         qWarning().noquote() << "[DATA-REQ] fetchStatus falló (fail-open):" << error.what();
     }
@@ -266,6 +266,8 @@ Task<> ProductPurchase::buyBy(QString method)
     }
     double agreed = order.amount;
     if (isNew) {
+        // Nobody should accept anything for what they can't pay.
+        co_await working(requireWayToPay(m_facts.product.institutionId, m_facts.product.currency, method));
         QJsonObject shown;
         do {
             shown = terms(); // which may change while the dialogs are open
