@@ -75,6 +75,8 @@ void ProductEditorState::show(const ComposedProduct &now)
 void ProductEditorState::countStudents()
 {
     read(m_counting, ::countStudents(m_kind, m_edited.id), [this](int students) { m_students = students; });
+    read(m_countingHolders, loadHolders(m_kind, m_edited.id, true),
+        [this](const Holders &holders) { m_holders = holders.students; });
 }
 
 void ProductEditorState::setAcademicLevel(const QString &level)
@@ -124,9 +126,9 @@ QVariantList ProductEditorState::durationUnits() const
         option(tr("Meses"), "months")};
 }
 
-static QString hasStudentsText(int students)
+static QString hasStudentsText()
 {
-    return ProductEditorState::tr("Tiene %n alumnos: el tipo de contenido ya no se cambia.", nullptr, students);
+    return ProductEditorState::tr("Tiene alumnos: el tipo de contenido ya no se cambia.");
 }
 
 QString ProductEditorState::modelNote() const
@@ -134,7 +136,7 @@ QString ProductEditorState::modelNote() const
     if (isNew() || m_students == 0)
         return {};
     if (m_students)
-        return hasStudentsText(*m_students);
+        return hasStudentsText();
     return m_counting.busy ? tr("Comprobando si tiene alumnos…")
                            : tr("No se pudo comprobar si tiene alumnos: el tipo de contenido no se cambia por ahora.");
 }
@@ -173,7 +175,7 @@ QJsonObject ProductEditorState::typed() const
 
 void ProductEditorState::save(bool saleMayEnd, bool presaleMayEnd)
 {
-    const QString ending = m_edited.isPublished && m_planId.isEmpty() ? saleEndText(m_students) : QString();
+    const QString ending = m_edited.isPublished && m_planId.isEmpty() ? saleEndText(std::max(m_students, m_holders)) : QString();
     if (!saleMayEnd && !ending.isEmpty())
         return void(Q_EMIT saleEnds(ending));
     m_tried = true;
@@ -201,7 +203,7 @@ Task<> ProductEditorState::write(bool presaleMayEnd)
         if (values.contains("content_model")) { // somebody may have enrolled while the form was open
             m_students = co_await whileShown(::countStudents(m_kind, m_edited.id));
             if (m_students > 0)
-                throw Refusal([students = *m_students] { return hasStudentsText(students); });
+                throw Refusal(hasStudentsText);
         }
     }
     QJsonObject row;

@@ -76,10 +76,12 @@ private:
     const QString m_newId = QUuid::createUuid().toString(QUuid::WithoutBraces); ///< of what is made, also when it is tried again
     QString m_name, m_description, m_planId, m_contentModel = "fixed";
     QString m_academicLevel, m_careerType, m_duration = "1", m_durationUnit = "years";
-    std::optional<int> m_students;
+    std::optional<int> m_students; ///< by the product alone
+    std::optional<int> m_holders; ///< also by what it is part of
     FormRow m_row{{{"academic_level", "career_type"}, {"duration_value", "duration_unit"}}};
     Reading m_opening;
     Reading m_counting;
+    Reading m_countingHolders;
     Action m_saving;
     bool m_tried = false;
 };

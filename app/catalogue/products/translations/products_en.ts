@@ -413,13 +413,6 @@
         <source>Meses</source>
         <translation>Months</translation>
     </message>
-    <message numerus="yes">
-        <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation>
-            <numerusform>It has %n student: the kind of content can&apos;t be changed any more.</numerusform>
-            <numerusform>It has %n students: the kind of content can&apos;t be changed any more.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Comprobando si tiene alumnos…</source>
         <translation>Checking whether it has students…</translation>
@@ -435,6 +428,10 @@
     <message>
         <source>guardar</source>
         <translation>save</translation>
+    </message>
+    <message>
+        <source>Tiene alumnos: el tipo de contenido ya no se cambia.</source>
+        <translation>It has students: the kind of content can&apos;t be changed any more.</translation>
     </message>
 </context>
 <context>

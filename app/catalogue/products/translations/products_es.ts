@@ -12,16 +12,6 @@
     </message>
 </context>
 <context>
-    <name>ProductEditorState</name>
-    <message numerus="yes">
-        <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation>
-            <numerusform>Tiene %n alumno: el tipo de contenido ya no se cambia.</numerusform>
-            <numerusform>Tiene %n alumnos: el tipo de contenido ya no se cambia.</numerusform>
-        </translation>
-    </message>
-</context>
-<context>
     <name>ProductPartRow</name>
     <message numerus="yes">
         <source>Programa, %n cursos</source>

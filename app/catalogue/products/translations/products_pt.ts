@@ -413,13 +413,6 @@
         <source>Meses</source>
         <translation>Meses</translation>
     </message>
-    <message numerus="yes">
-        <source>Tiene %n alumnos: el tipo de contenido ya no se cambia.</source>
-        <translation>
-            <numerusform>Tem %n aluno: o tipo de conteúdo não pode mais ser alterado.</numerusform>
-            <numerusform>Tem %n alunos: o tipo de conteúdo não pode mais ser alterado.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Comprobando si tiene alumnos…</source>
         <translation>Verificando se tem alunos…</translation>
@@ -435,6 +428,10 @@
     <message>
         <source>guardar</source>
         <translation>salvar</translation>
+    </message>
+    <message>
+        <source>Tiene alumnos: el tipo de contenido ya no se cambia.</source>
+        <translation>Tem alunos: o tipo de conteúdo não pode mais ser alterado.</translation>
     </message>
 </context>
 <context>
