@@ -1,3 +1,4 @@
+#include "finditem.h"
 #include "richtext.h"
 #include "shared.h"
 #include "storedfile.h"
@@ -232,6 +233,14 @@ private Q_SLOTS:
         const auto first = [](QAbstractItemModel *rows) { return rows->index(0, 0).data(Qt::UserRole); };
         QTRY_VERIFY(first(m_text->lineMarks()).value<LineMark>().start.y() > 100);
         QCOMPARE(first(m_text->images()).value<PlacedEmbed>().place.x(), 0);
+    }
+
+    void theCaretFollowsWhatAPictureMoves()
+    {
+        open(document("[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'\\na\\n'}]"));
+        QTest::keyClick(&m_window, Qt::Key_End, Qt::ControlModifier);
+        m_text->setRoom(m_text->images()->index(0, 0).data(Qt::UserRole).value<PlacedEmbed>(), {300, 500});
+        QVERIFY(findItemOf("Caret", m_area.data())->y() > 500);
     }
 
     void aTextToReadStaysSelectedUnderItsMenu()

@@ -28,6 +28,7 @@ T.TextArea {
         selectionEnd: editor.selectionEnd
         onSelected: (from, to) => editor.select(from, to)
         onEdited: editor.edited()
+        onRoomChanged: editor.placeCaret()
     }
 
     /// The person changed something.
@@ -40,6 +41,15 @@ T.TextArea {
         still = false;
     }
     property bool still: false
+
+    /// The text area only does so when the caret moves to another letter.
+    function placeCaret() {
+        if (!activeFocus || selectedText)
+            return;
+        still = true;
+        select(cursorPosition, cursorPosition);
+        still = false;
+    }
 
     // These ask for something and put it in place of the selection.
     function editLink() {

@@ -436,6 +436,7 @@ void RichText::setRoom(const PlacedEmbed &embed, QSizeF size)
     // The text area must look at its height again, and draw what lies below where that is now.
     QMetaObject::invokeMethod(document(), "imagesLoaded");
     Q_EMIT document()->contentsChange(embed.position, 1, 1);
+    Q_EMIT roomChanged();
 }
 
 QSizeF RichText::intrinsicSize(QTextDocument *, int position, const QTextFormat &format)

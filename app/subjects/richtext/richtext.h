@@ -155,6 +155,8 @@ Q_SIGNALS:
     void formatsChanged();
     /// The selection belongs here now.
     void selected(int from, int to);
+    /// An embed has got another size: what comes behind it stands elsewhere.
+    void roomChanged();
 
 protected:
     void highlightBlock(const QString &text) override;
