@@ -257,13 +257,14 @@ FocusScope {
         id: bar
         anchors.bottom: parent.bottom
         width: parent.width
-        height: Theme.textSize(56)
+        height: Math.max(Theme.textSize(56), line.height + 16)
         visible: editor.reading.loaded && !editor.offered
 
         Divider {
             width: parent.width
         }
         Row {
+            id: line
             x: page.padding
             anchors.verticalCenter: parent.verticalCenter
             width: Math.min(parent.width - 2 * x, page.maximumWidth)
