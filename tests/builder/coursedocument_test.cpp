@@ -325,6 +325,28 @@ private Q_SLOTS:
         QCOMPARE(one.document()->content()[1].settings()["description"], "Escrito después");
     }
 
+    void whatSomebodyElseTookOutOfATextComesBack()
+    {
+        CourseBuilderScreenState one;
+        one.setCourseId(ownDraft);
+        QTRY_VERIFY(one.document()->isEditable());
+        const auto other = open(ownDraft);
+        const QString step = other->content()[1].id, text = "Lo que alguien escribió durante toda la mañana, con cuidado.";
+        const auto description = [&] { return one.document()->content()[1].settings()["description"].toString(); };
+        one.setSettings(step, {{"description", text}});
+        wait(one.document()->save());
+        QTRY_COMPARE(other->content()[1].settings()["description"], text);
+        other->change(withSettings(other->content(), step, {{"description", text + " Y más."}}));
+        wait(other->save());
+        QTRY_COMPARE(description(), text + " Y más.");
+        QVERIFY(!snackBars().current().action);
+        other->change(withSettings(other->content(), step, {{"description", "Otra cosa"}}));
+        wait(other->save());
+        QTRY_COMPARE(description(), "Otra cosa");
+        snackBars().current().action();
+        QCOMPARE(description(), text + " Y más.");
+    }
+
     void whatIsClosedAtOnceIsKept()
     {
         auto document = open(ownDraft);

@@ -162,6 +162,41 @@ void CourseBuilderScreenState::fold(const QString &id)
     show();
 }
 
+static const QStringList textsOfSteps{"content", "description", "pre_class_notes"};
+
+/// The texts that have lost a passage, as they were before.
+static QJsonObject shortened(const QJsonObject &before, const QJsonObject &now)
+{
+    constexpr qsizetype passage = 40;
+    QJsonObject texts;
+    for (const QString &key : textsOfSteps) {
+        const QString old = before[key].toString(), text = now[key].toString();
+        const qsizetype start = std::ranges::mismatch(old, text).in1 - old.begin();
+        qsizetype end = old.size();
+        for (qsizetype i = text.size(); end > start && i > start && old[end - 1] == text[i - 1]; --i)
+            --end;
+        if (end - start < passage)
+            continue;
+        for (const QString &part : {key, key + "_delta"})
+            texts[part] = before[part];
+    }
+    return texts;
+}
+
+void CourseBuilderScreenState::offerOwnText(const ContentItem &item)
+{
+    const QJsonObject mine = shortened(m_shown.value(indexOf(m_shown, item.id)).settings(), item.settings());
+    const QString text = tr("Alguien quitó parte de lo que escribiste en «%1».").arg(CourseDocument::titleOf(item));
+    if (mine.isEmpty() || snackBars().current().text == text) // the first one knows all of it
+        return;
+    const auto bringBack = [state = QPointer(this), id = item.id, mine] {
+        if (state && state->isEditable())
+            state->setSettings(id, mine);
+    };
+    snackBars().show(
+        {.text = text, .actionText = tr("Recuperar mi texto"), .action = bringBack, .duration = std::chrono::seconds(15)});
+}
+
 /// Whoever removed a step without knowing that it was being changed, or writes in one that somebody removes, has to be told.
 void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
 {
@@ -177,6 +212,8 @@ void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
             back.append(item);
         else if (!isThere && item.id == m_selected && !standsBeside(m_selected))
             snackBars().show({.text = tr("«%1» se eliminó en otro lugar.").arg(CourseDocument::titleOf(item))});
+        if (isThere && m_written.contains(item.id))
+            offerOwnText(item);
     }
     if (!back.isEmpty()) { // a chapter comes before the steps that it is there for
         const QString title = CourseDocument::titleOf(back.last());
@@ -349,6 +386,8 @@ void CourseBuilderScreenState::setFields(const QString &id, const QJsonObject &c
 
 void CourseBuilderScreenState::setSettings(const QString &id, const QJsonObject &changes)
 {
+    if (std::ranges::any_of(textsOfSteps, [&changes](const QString &key) { return changes.contains(key); }))
+        m_written.insert(id);
     if (m_document)
         m_document->change(withSettings(content(), id, changes));
 }

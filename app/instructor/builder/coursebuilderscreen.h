@@ -133,6 +133,8 @@ private:
     const CourseContent &content() const;
     void show();
     void hear(const QList<ContentItem> &items);
+    /// Somebody else may have taken out of a step's texts what this person wrote there.
+    void offerOwnText(const ContentItem &item);
     CourseVersion version() const { return {content(), material()}; }
     /// Keeps what was just done, to be undone. False when nothing has changed.
     bool keepChange(const CourseVersion &before, const CourseVersion &after);
@@ -156,6 +158,7 @@ private:
     QString m_left; ///< what was open when they left, until the course is there
     QSet<QString> m_folded;
     QList<Change> m_done, m_undone;
+    QSet<QString> m_written; ///< the steps whose texts this person has written in
     QList<ContentItem> m_news; ///< changed elsewhere since a question was begun
     Action m_deciding;
     Action m_removing;

@@ -361,6 +361,14 @@
         <source>Quedó tu versión</source>
         <translation>Your version was kept</translation>
     </message>
+    <message>
+        <source>Alguien quitó parte de lo que escribiste en «%1».</source>
+        <translation>Somebody has removed part of what you wrote in “%1”.</translation>
+    </message>
+    <message>
+        <source>Recuperar mi texto</source>
+        <translation>Bring my text back</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>

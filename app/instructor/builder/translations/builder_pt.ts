@@ -361,6 +361,14 @@
         <source>Quedó tu versión</source>
         <translation>Ficou a sua versão</translation>
     </message>
+    <message>
+        <source>Alguien quitó parte de lo que escribiste en «%1».</source>
+        <translation>Alguém removeu parte do que você escreveu em “%1”.</translation>
+    </message>
+    <message>
+        <source>Recuperar mi texto</source>
+        <translation>Recuperar meu texto</translation>
+    </message>
 </context>
 <context>
     <name>CourseDocument</name>
