@@ -65,9 +65,9 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &HomeShell::update);
     connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &HomeShell::start);
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [this](const Notification &notification) {
-        // The first purchase makes a student of somebody, and an institution may have been suspended or be back.
-        if ((notification.type == "order_paid" && !shared<RoleContext>().availableRoles().contains(Roles::Student)) ||
-            notification.type == "access_expired" || notification.type == "access_restored")
+        // A purchase may make a student of somebody or bring them another institution, which may also be suspended or be back.
+        static const QStringList changes{"order_paid", "access_expired", "access_restored"};
+        if (changes.contains(notification.type))
             start();
     });
     const auto checkPayment = [this] {
