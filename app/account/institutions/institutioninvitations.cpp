@@ -3,6 +3,7 @@
 #include "flowuser.h"
 #include "membershipchanges.h"
 #include "planlimiterror.h"
+#include "rolecontext.h"
 #include "snackbars.h"
 
 Task<> acceptInvitation(MembershipRequest invitation)
@@ -22,7 +23,11 @@ Task<> acceptInvitation(MembershipRequest invitation)
         });
     }
     user.check();
-    snackBars().show(InstitutionInvitationsState::tr("Te uniste a %1.").arg(name));
+    const Role active = shared<RoleContext>().activeRole();
+    if (active == Roles::Guest || roleCode(active) == invitation.role)
+        co_return snackBars().show(InstitutionInvitationsState::tr("Te uniste a %1.").arg(name));
+    const QString where = InstitutionInvitationsState::tr("Te uniste a %1. Para trabajar ahí, elegí arriba el rol %2.");
+    snackBars().show(SnackBar{.text = where.arg(name, roleText(invitation.role)), .duration = std::chrono::seconds(8)});
 }
 
 InstitutionInvitationsState::InstitutionInvitationsState()

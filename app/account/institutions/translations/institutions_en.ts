@@ -42,6 +42,10 @@
         <source>Te uniste a %1.</source>
         <translation>You joined %1.</translation>
     </message>
+    <message>
+        <source>Te uniste a %1. Para trabajar ahí, elegí arriba el rol %2.</source>
+        <translation>You joined %1. To work there, choose the %2 role at the top.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionLinksScreen</name>

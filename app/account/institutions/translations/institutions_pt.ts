@@ -42,6 +42,10 @@
         <source>Te uniste a %1.</source>
         <translation>Você entrou em %1.</translation>
     </message>
+    <message>
+        <source>Te uniste a %1. Para trabajar ahí, elegí arriba el rol %2.</source>
+        <translation>Você entrou em %1. Para trabalhar lá, escolha o papel %2 no topo.</translation>
+    </message>
 </context>
 <context>
     <name>InstitutionLinksScreen</name>
