@@ -170,6 +170,7 @@ private Q_SLOTS:
 
         const QList<RoleRow> rows = static_cast<Rows<RoleRow> *>(card.rows())->all();
         const auto instructor = std::find_if(rows.begin(), rows.end(), [](auto &row) { return row.role == Roles::Instructor; });
+        m_server->disturb({{"call", "rpc/set_my_role_active"}, {"lose", true}});
         card.turn(instructor->id, false);
         QTRY_VERIFY(snackBars().showing());
         QCOMPARE(snackBars().current().text, u"Tu rol predeterminado pasó a Coordinador."_s);

@@ -9,6 +9,7 @@
 #include "onboardingsteps.h"
 #include "postloginrouter.h"
 #include "rolecontext.h"
+#include "snackbars.h"
 #include "testbackend.h"
 
 #include <QSignalSpy>
@@ -238,6 +239,30 @@ private Q_SLOTS:
             value("select group_concat(document_type) from legal_acceptances" + own), "instructor_authorship,instructor_terms");
         QCOMPARE(profile("default_role"), "instructor");
         QCOMPARE(profile("onboarding_completed").toVariant().toBool(), true);
+    }
+
+    void tellsTrulyHowTheInvitationWasAnswered()
+    {
+        arrive("instructor");
+        value(
+            "insert into organization_membership_requests (organization_id, user_id, role, initiated_by, status) "
+            "select 'b0000000-0000-4000-8000-000000000001', id, 'instructor', 'institution', 'pending' from profiles where email = ?");
+        const QByteArray request = " from organization_membership_requests order by rowid desc limit 1";
+        InstructorRegistrationWizardState wizard;
+        wizard.setProperty("requestId", value("select id" + request).toString());
+        QSignalSpy registered(&wizard, &InstructorRegistrationWizardState::registered);
+        fillWizard(wizard);
+        m_backend->disturb({{"call", "rpc/accept_invitation_after_registration"}, {"lose", true}});
+        wizard.goOn();
+        QTRY_COMPARE(registered.count(), 1);
+        QCOMPARE(value("select status" + request), "approved");
+        QVERIFY(!snackBars().showing());
+
+        value(
+            "update organization_membership_requests set status = 'cancelled' where user_id = (select id from profiles where email = ?)");
+        wizard.goOn();
+        QTRY_COMPARE(registered.count(), 2);
+        QCOMPARE(snackBars().current().text, "La solicitud ya había sido retirada.");
     }
 
     void anInstitutionArrives()

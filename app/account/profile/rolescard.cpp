@@ -117,9 +117,16 @@ void RolesCardState::apply(const RoleRow &row, bool on)
 static Task<> writeRole(RoleRow row, bool on)
 {
     if (row.kind == RoleRow::Membership) {
-        co_await backend().call(
-            "set_my_role_active", {{"p_org_id", row.institutionId}, {"p_role", roleCode(row.role)}, {"p_active", on}});
-        co_return;
+        const auto send = [&]() -> Task<> {
+            co_await backend().call(
+                "set_my_role_active", {{"p_org_id", row.institutionId}, {"p_role", roleCode(row.role)}, {"p_active", on}});
+        };
+        const auto isSet = [&]() -> Task<bool> {
+            auto membership = backend().from("organization_members").select("is_role_active");
+            membership.eq("user_id", backend().currentUserId()).eq("organization_id", row.institutionId);
+            co_return (co_await membership.eq("role", roleCode(row.role)).row())["is_role_active"] == QJsonValue(on);
+        };
+        co_return co_await once("role " + row.id, send, isSet);
     }
     auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
     co_await changeRow(profile, {{enabledColumn(row), on}}, RolesCardState::tr("actualizar el rol %1").arg(row.name));

@@ -4,7 +4,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "legalconsent.h"
-#include "membershipchanges.h"
+#include "memberships.h"
 #include "navigator.h"
 #include "onboardingsteps.h"
 #include "snackbars.h"
@@ -175,8 +175,9 @@ Task<> InstructorRegistrationWizardState::acceptInvitation()
     if (m_requestId.isEmpty())
         co_return;
     try {
-        co_await backend().call("accept_invitation_after_registration", {{"p_request_id", m_requestId}});
-        Q_EMIT shared<MembershipChanges>().changed();
+        co_await acceptAfterRegistration(m_requestId);
+    } catch (const Refusal &answered) { // such as withdrawn meanwhile
+        snackBars().show(answered.text(), SnackBars::Error);
     } catch (const std::exception &error) {
         debugLog("WIZARD", QString("auto-accept invitation failed: ") + error.what());
         snackBars().show(tr("No se pudo aceptar la invitación: sigue entre tus avisos."), SnackBars::Error);

@@ -204,6 +204,13 @@ Task<> approveMembershipRequest(QString id)
     Q_EMIT shared<MembershipChanges>().changed();
 }
 
+Task<> acceptAfterRegistration(QString id)
+{
+    co_await answer(id, "approved",
+        [id]() -> Task<> { co_await backend().call("accept_invitation_after_registration", {{"p_request_id", id}}); });
+    Q_EMIT shared<MembershipChanges>().changed();
+}
+
 Task<> rejectMembershipRequest(QString id, QString reason)
 {
     QJsonObject values{{"status", "rejected"}, {"resolved_by", orNull(backend().currentUserId())}};

@@ -58,6 +58,8 @@ Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institut
 
 // Only what is pending can be answered or withdrawn.
 Task<> approveMembershipRequest(QString id);
+/// The same for the invitation that somebody has just registered as an instructor for.
+Task<> acceptAfterRegistration(QString id);
 Task<> rejectMembershipRequest(QString id, QString reason = {});
 Task<> cancelMembershipRequest(QString id);
 
