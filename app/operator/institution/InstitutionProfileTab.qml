@@ -11,6 +11,7 @@ Column {
     required property string institutionId
     property institutionDetail detail
     readonly property bool unsaved: form.unsaved || reviews.unsaved
+    readonly property bool saving: form.saving.busy
 
     signal reloadRequested
 

@@ -84,6 +84,7 @@ Page {
     }
     LeaveQuestion {
         unsaved: profileTab.unsaved || planTab.unsaved
+        saving: profileTab.saving || planTab.saving
     }
     InstitutionProfileTab {
         id: profileTab

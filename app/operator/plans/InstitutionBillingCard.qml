@@ -10,6 +10,7 @@ Card {
     /// What is paid for: with another plan it is read again.
     property string planCode
     readonly property bool unsaved: billing.unsaved
+    readonly property bool saving: billing.saving.busy
     /// It hasn't been paid for too long.
     readonly property bool suspended: billing.suspensionText !== ""
     readonly property alias paidPlan: billing.paidPlan

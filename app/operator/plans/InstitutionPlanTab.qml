@@ -10,6 +10,7 @@ Column {
 
     property institutionDetail detail
     readonly property alias unsaved: billing.unsaved
+    readonly property alias saving: billing.saving
     readonly property alias unpaid: billing.suspended
 
     signal reloadRequested
