@@ -243,7 +243,9 @@ for (const [what, questions] of [
         writing.dispatchEvent(new page.document.defaultView.Event("input", { bubbles: true }));
         page.receive("forum_changed", {});
         feed(page, questions);
-        assert.ok(page.document.querySelector("#pane-forum [role=alert]"));
-        assert.equal(page.document.querySelector("[data-keep=reply-t], .topic textarea"), null);
+        const composer = page.document.querySelector("#pane-forum .composer");
+        assert.match(composer.querySelector("[role=alert]").textContent, /cerró/);
+        assert.equal(composer.querySelector("textarea").value, "Una respuesta");
+        assert.ok(composer.querySelector(".filled").hidden);
     });
 }
