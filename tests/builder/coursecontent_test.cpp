@@ -135,6 +135,35 @@ private Q_SLOTS:
         QCOMPARE(fields.theirs, with(other));
     }
 
+    void mergesWhatTwoPeopleWriteInOneText_data()
+    {
+        QTest::addColumn<QString>("mine"); // each of them changes "a\nb\nc"
+        QTest::addColumn<QString>("theirs");
+        QTest::addColumn<QString>("merged"); // empty where somebody has to choose
+        QTest::newRow("two paragraphs") << "a1\nb\nc" << "a\nb\nc2" << "a1\nb\nc2";
+        QTest::newRow("two that follow each other") << "a\nb1\nc" << "a2\nb\nc" << "a2\nb1\nc";
+        QTest::newRow("the same") << "a\nb1\nc" << "a\nb2\nc" << "";
+        QTest::newRow("a new one beside another") << "a\nb\nc\nd" << "a\nb\nc2" << "a\nb\nc2\nd";
+        QTest::newRow("new ones in one place") << "a\nb\nc\nMío" << "a\nb\nc\nDe otro" << "a\nb\nc\nDe otro\nMío";
+        QTest::newRow("a new one, further written") << "a\nb\nc\nMío, más" << "a\nb\nc\nMío" << "";
+        QTest::newRow("one removed, another written") << "a\nc" << "a\nb\nc2" << "a\nc2";
+        QTest::newRow("one removed, but written") << "a\nc" << "a\nb2\nc" << "";
+    }
+    void mergesWhatTwoPeopleWriteInOneText()
+    {
+        const auto step = [](const QString &text) {
+            const QJsonArray delta{QJsonObject{{"insert", text + '\n'}}};
+            return QJsonObject{
+                {"text", text}, {"text_delta", QString::fromUtf8(QJsonDocument(delta).toJson(QJsonDocument::Compact))}};
+        };
+        QFETCH(QString, mine);
+        QFETCH(QString, theirs);
+        QFETCH(QString, merged);
+        const MergedFields fields = mergeFields(step("a\nb\nc"), step(mine), step(theirs));
+        QCOMPARE(fields.mine, step(merged.isEmpty() ? mine : merged));
+        QCOMPARE(fields.theirs, step(merged.isEmpty() ? theirs : merged));
+    }
+
     void moves_data()
     {
         QTest::addColumn<int>("from");

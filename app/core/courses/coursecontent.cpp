@@ -1,5 +1,9 @@
 #include "coursecontent.h"
 
+#include "deltamerge.h"
+#include "embeds.h"
+#include "json.h"
+
 #include <QHash>
 #include <QSet>
 #include <QUuid>
@@ -308,6 +312,20 @@ static std::optional<std::pair<QJsonArray, QJsonArray>> mergeParts(
     return merged;
 }
 
+/// A text whose paragraphs were written by both sides, under both its names.
+static QJsonObject mergeTexts(const QString &name, const QJsonObject &base, const QJsonObject &mine, const QJsonObject &theirs)
+{
+    const QString formatted = name + "_delta";
+    const auto my = decodeJsonList(mine.value(formatted)), their = decodeJsonList(theirs.value(formatted));
+    if (!my || !their)
+        return {};
+    const QJsonArray plain{QJsonObject{{"insert", base.value(name).toString() + '\n'}}};
+    const auto merged = mergeDeltas(decodeJsonList(base.value(formatted)).value_or(plain), *my, *their);
+    if (!merged)
+        return {};
+    return {{formatted, QString::fromUtf8(writeJson(*merged))}, {name, plainTextOf(*merged)}};
+}
+
 MergedFields mergeFields(const QJsonObject &base, const QJsonObject &mine, const QJsonObject &theirs)
 {
     if (mine == base || mine == theirs)
@@ -343,6 +361,9 @@ MergedFields mergeFields(const QJsonObject &base, const QJsonObject &mine, const
         } else if (const auto parts = mergeParts(key, old, my, their)) {
             merged.mine[key] = parts->first;
             merged.theirs[key] = parts->second;
+        } else if (const QJsonObject text = mergeTexts(wholeOf(key), base, mine, theirs); !text.isEmpty()) {
+            take(merged.mine, text);
+            take(merged.theirs, text);
         } else {
             take(merged.mine, mine);
             take(merged.theirs, theirs);

@@ -49,7 +49,7 @@ struct MergedFields {
 };
 
 /// For the fields of a chapter or step, of its settings, or of what belongs to a whole course. Questions, their choices, files
-/// and links are brought together one by one.
+/// and links are brought together one by one, formatted texts by their paragraphs.
 MergedFields mergeFields(const QJsonObject &base, const QJsonObject &mine, const QJsonObject &theirs);
 
 struct MergedContent {
