@@ -3,6 +3,7 @@
 #include "institutioncontextstore.h"
 #include "notificationinbox.h"
 #include "notificationkinds.h"
+#include "snackbars.h"
 #include "testbackend.h"
 
 #include <QQmlComponent>
@@ -147,7 +148,14 @@ private Q_SLOTS:
         const QList<ContactInvitation> invitations = wait(loadMyContactInvitations());
         QCOMPARE(invitations.size(), 1);
         QCOMPARE(invitations.first().institutionName, QString("Centro Aconcagua"));
+        const Notification notification = about("contact_invitation", {{"contact_id", invitations.first().id}});
+        QSignalSpy opened(&shared<NotificationInbox>(), &NotificationInbox::invitationOpened);
+        shared<NotificationInbox>().open(notification);
+        QTRY_COMPARE(opened.size(), 1);
         QVERIFY(wait(answerContactInvitation(invitations.first(), true)));
+        shared<NotificationInbox>().open(notification);
+        QTRY_COMPARE(snackBars().current().text, "Esta invitación ya no espera respuesta.");
+        QCOMPARE(opened.size(), 1);
         QVERIFY(!wait(answerContactInvitation(invitations.first(), true)));
         QVERIFY(wait(loadMyContactInvitations()).isEmpty());
     }

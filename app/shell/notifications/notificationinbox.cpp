@@ -122,7 +122,7 @@ void NotificationInbox::act(const Notification &notification)
             openMembership(text("organization_name"), text("request_id"), text("role"));
     } else if (kind == "contact_invitation") {
         if (!text("contact_id").isEmpty())
-            Q_EMIT invitationOpened(parseContactInvitation(notification.payload));
+            runDetached(openInvitation(parseContactInvitation(notification.payload)));
     } else if (kind == "draft_approved" || kind == "draft_rejected") {
         if (text("course_id").isEmpty())
             lead("instructor_courses", {{"initialTab", 1}}); // those of institutions
@@ -149,6 +149,24 @@ void NotificationInbox::act(const Notification &notification)
     } else if (kind == "order_paid") {
         lead(StudentLearning::sectionOf(text("product_type")));
     }
+}
+
+/// The notification stays when it is answered, here or elsewhere.
+Task<> NotificationInbox::openInvitation(ContactInvitation invitation)
+{
+    const FlowUser user;
+    bool isOpen = true;
+    try {
+        const QList<ContactInvitation> open = co_await whileShown(loadMyContactInvitations());
+        isOpen = std::ranges::find(open, invitation.id, &ContactInvitation::id) != open.end();
+    } catch (const BackendError &error) { // whoever answers it learns more
+        debugLog("NOTIF", QString("invitations: ") + error.what());
+    }
+    user.check();
+    if (isOpen)
+        Q_EMIT invitationOpened(invitation);
+    else
+        snackBars().show(tr("Esta invitación ya no espera respuesta."));
 }
 
 Task<> NotificationInbox::openLinkOrRegistration(QString institutionName, QString requestId, QString role)

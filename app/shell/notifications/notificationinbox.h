@@ -48,6 +48,7 @@ private:
 
     void act(const Notification &notification);
     Task<> removeRow(QString id);
+    Task<> openInvitation(ContactInvitation invitation);
     Task<> openLinkOrRegistration(QString institutionName, QString requestId, QString role);
     Task<> answer(ContactInvitation invitation, bool accepted);
 };

@@ -118,6 +118,10 @@
         <source>la institución</source>
         <translation>the institution</translation>
     </message>
+    <message>
+        <source>Esta invitación ya no espera respuesta.</source>
+        <translation>This invitation isn&apos;t waiting for an answer any more.</translation>
+    </message>
 </context>
 <context>
     <name>NotificationInboxItem</name>

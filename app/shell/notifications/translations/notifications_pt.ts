@@ -118,6 +118,10 @@
         <source>la institución</source>
         <translation>uma instituição</translation>
     </message>
+    <message>
+        <source>Esta invitación ya no espera respuesta.</source>
+        <translation>Este convite já não espera resposta.</translation>
+    </message>
 </context>
 <context>
     <name>NotificationInboxItem</name>
