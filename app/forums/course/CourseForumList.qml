@@ -34,7 +34,7 @@ ListView {
     readonly property bool outdated: page.outdated
 
     signal editRequested(post: forumPost)
-    signal deletionRequested(topicId: string)
+    signal deletionRequested(topicId: string, body: string)
     signal newCategoryRequested(topicId: string)
 
     function hold() {
@@ -159,7 +159,7 @@ ListView {
             list.page.startReply(row.topicId);
         }
         onEditRequested: list.editRequested(row.message.post)
-        onDeletionRequested: list.deletionRequested(row.topicId)
+        onDeletionRequested: list.deletionRequested(row.topicId, row.message.post.body)
         onNewCategoryRequested: list.newCategoryRequested(row.topicId)
     }
 }

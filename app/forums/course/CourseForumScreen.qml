@@ -238,7 +238,7 @@ FocusScope {
             page: discussion
             topicId: screen.topicId
             onEditRequested: post => Dialogs.showAppDialog(screen, editor, {post: post, courseId: screen.courseId, libraryVideos: screen.forum.isTeacher})
-            onDeletionRequested: topicId => Dialogs.showAppDialog(screen, deletion, {questionId: topicId})
+            onDeletionRequested: (topicId, body) => ForumDeletion.ask(screen, body, () => discussion.deleteQuestion(topicId))
             onNewCategoryRequested: topicId => screen.askForCategory(topicId)
         }
         ProgressBar {
@@ -271,19 +271,6 @@ FocusScope {
                 discussion.reload();
                 screen.acted();
             }
-        }
-    }
-    Component {
-        id: deletion
-
-        Dialog {
-            required property string questionId
-
-            danger: true
-            title: qsTr("¿Eliminar esta consulta?")
-            text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.")
-            acceptText: qsTr("Eliminar consulta")
-            onAccepted: discussion.deleteQuestion(questionId)
         }
     }
     Component {

@@ -34,16 +34,6 @@ ForumsPart {
         list.forceActiveFocus();
     }
 
-    function askToDelete(id: string) {
-        Dialogs.ask(panel, {
-            danger: true,
-            title: qsTr("¿Eliminar esta consulta?"),
-            text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer."),
-            acceptText: qsTr("Eliminar consulta"),
-            progress: Qt.binding(() => feed.deleting)
-        }, () => feed.deleteQuestion(id));
-    }
-
     Keys.onEscapePressed: event => {
         event.accepted = !list.activeFocus && (wide || opened);
         if (event.accepted)
@@ -76,7 +66,10 @@ ForumsPart {
             opensPage: !panel.wide
             deletable: row.canDelete
             onClicked: panel.open(row.id)
-            onDeletionRequested: panel.askToDelete(row.id)
+            onDeletionRequested: {
+                const id = row.id;
+                ForumDeletion.ask(panel, row.body, () => feed.deleteQuestion(id), {progress: Qt.binding(() => feed.deleting)});
+            }
         }
         skeleton: SkeletonListRows { count: 6; rowHeight: 112 }
         emptyView: EmptyState {

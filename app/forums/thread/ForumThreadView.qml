@@ -233,12 +233,7 @@ FocusScope {
                 deletable: row.isQuestion && view.question.canDelete
                 waiting: conversation.managing.busy
                 onEditRequested: Dialogs.showAppDialog(view, editor, {post: row.post, courseId: view.thread.courseId, libraryVideos: view.thread.isTeacher})
-                onDeletionRequested: Dialogs.ask(view, {
-                    danger: true,
-                    title: qsTr("¿Eliminar esta consulta?"),
-                    text: qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer."),
-                    acceptText: qsTr("Eliminar consulta")
-                }, () => conversation.deleteQuestion())
+                onDeletionRequested: ForumDeletion.ask(view, row.post.body, () => conversation.deleteQuestion())
                 onRetryRequested: conversation.outbox.sendAgain()
                 ListView.onAdd: {
                     if (list.settled)

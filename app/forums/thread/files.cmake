@@ -12,4 +12,6 @@ add_feature(forums/thread
         ForumThreadView.qml
         ForumVideo.qml
         ForumVideoDialog.qml
+    SINGLETONS
+        ForumDeletion.qml
 )

@@ -163,14 +163,6 @@
         <translation>See all</translation>
     </message>
     <message>
-        <source>¿Eliminar esta consulta?</source>
-        <translation>Delete this question?</translation>
-    </message>
-    <message>
-        <source>Eliminar consulta</source>
-        <translation>Delete question</translation>
-    </message>
-    <message>
         <source>¿Eliminar la categoría “%1”?</source>
         <translation>Delete the category “%1”?</translation>
     </message>
@@ -185,10 +177,6 @@
     <message>
         <source>El foro está desactivado: los alumnos no lo ven.</source>
         <translation>The forum is switched off: students don&apos;t see it.</translation>
-    </message>
-    <message>
-        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
-        <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
     </message>
 </context>
 <context>

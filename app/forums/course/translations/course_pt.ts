@@ -163,14 +163,6 @@
         <translation>Ver todas</translation>
     </message>
     <message>
-        <source>¿Eliminar esta consulta?</source>
-        <translation>Excluir esta pergunta?</translation>
-    </message>
-    <message>
-        <source>Eliminar consulta</source>
-        <translation>Excluir pergunta</translation>
-    </message>
-    <message>
         <source>¿Eliminar la categoría “%1”?</source>
         <translation>Excluir a categoria “%1”?</translation>
     </message>
@@ -185,10 +177,6 @@
     <message>
         <source>El foro está desactivado: los alumnos no lo ven.</source>
         <translation>O fórum está desativado: os alunos não o veem.</translation>
-    </message>
-    <message>
-        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
-        <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
     </message>
 </context>
 <context>

@@ -198,14 +198,6 @@
 <context>
     <name>StudentQuestionPanel</name>
     <message>
-        <source>¿Eliminar esta consulta?</source>
-        <translation>Delete this question?</translation>
-    </message>
-    <message>
-        <source>Eliminar consulta</source>
-        <translation>Delete question</translation>
-    </message>
-    <message>
         <source>No encontramos consultas con “%1”</source>
         <translation>We found no questions with “%1”</translation>
     </message>
@@ -224,10 +216,6 @@
     <message>
         <source>Borrar la búsqueda</source>
         <translation>Clear the search</translation>
-    </message>
-    <message>
-        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
-        <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
     </message>
 </context>
 </TS>

@@ -198,14 +198,6 @@
 <context>
     <name>StudentQuestionPanel</name>
     <message>
-        <source>¿Eliminar esta consulta?</source>
-        <translation>Excluir esta pergunta?</translation>
-    </message>
-    <message>
-        <source>Eliminar consulta</source>
-        <translation>Excluir pergunta</translation>
-    </message>
-    <message>
         <source>No encontramos consultas con “%1”</source>
         <translation>Não encontramos perguntas com “%1”</translation>
     </message>
@@ -224,10 +216,6 @@
     <message>
         <source>Borrar la búsqueda</source>
         <translation>Limpar a busca</translation>
-    </message>
-    <message>
-        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
-        <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
     </message>
 </context>
 </TS>

@@ -45,6 +45,21 @@
     </message>
 </context>
 <context>
+    <name>ForumDeletion</name>
+    <message>
+        <source>¿Eliminar esta consulta?</source>
+        <translation>Delete this question?</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
+    </message>
+    <message>
+        <source>Eliminar consulta</source>
+        <translation>Delete question</translation>
+    </message>
+</context>
+<context>
     <name>ForumFile</name>
     <message>
         <source>Descargando…</source>
@@ -79,14 +94,6 @@
 </context>
 <context>
     <name>ForumThreadView</name>
-    <message>
-        <source>¿Eliminar esta consulta?</source>
-        <translation>Delete this question?</translation>
-    </message>
-    <message>
-        <source>Eliminar consulta</source>
-        <translation>Delete question</translation>
-    </message>
     <message>
         <source>Volver</source>
         <translation>Back</translation>
@@ -149,10 +156,6 @@
     <message>
         <source>Esta consulta está oculta: nadie la puede responder.</source>
         <translation>This question is hidden: nobody can reply to it.</translation>
-    </message>
-    <message>
-        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
-        <translation>Students no longer see it and it can&apos;t be brought back. Those who moderate the forum can still read it.</translation>
     </message>
     <message numerus="yes">
         <source>%n mensajes más</source>

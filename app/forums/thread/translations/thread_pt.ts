@@ -45,6 +45,21 @@
     </message>
 </context>
 <context>
+    <name>ForumDeletion</name>
+    <message>
+        <source>¿Eliminar esta consulta?</source>
+        <translation>Excluir esta pergunta?</translation>
+    </message>
+    <message>
+        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
+        <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
+    </message>
+    <message>
+        <source>Eliminar consulta</source>
+        <translation>Excluir pergunta</translation>
+    </message>
+</context>
+<context>
     <name>ForumFile</name>
     <message>
         <source>Descargando…</source>
@@ -79,14 +94,6 @@
 </context>
 <context>
     <name>ForumThreadView</name>
-    <message>
-        <source>¿Eliminar esta consulta?</source>
-        <translation>Excluir esta pergunta?</translation>
-    </message>
-    <message>
-        <source>Eliminar consulta</source>
-        <translation>Excluir pergunta</translation>
-    </message>
     <message>
         <source>Volver</source>
         <translation>Voltar</translation>
@@ -149,10 +156,6 @@
     <message>
         <source>Esta consulta está oculta: nadie la puede responder.</source>
         <translation>Esta pergunta está oculta: ninguém pode respondê-la.</translation>
-    </message>
-    <message>
-        <source>Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.</source>
-        <translation>Os alunos deixam de vê-la e não é possível recuperá-la. Quem modera o fórum ainda pode lê-la.</translation>
     </message>
     <message numerus="yes">
         <source>%n mensajes más</source>
