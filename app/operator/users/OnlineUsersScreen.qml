@@ -24,7 +24,7 @@ Page {
         visible: platform.page.total > 0
     }
     EmptyState {
-        visible: platform.page.total === 0
+        visible: platform.reading.loaded && platform.page.total === 0
         iconName: "users"
         title: platform.question.search ? qsTr("No encontramos a nadie") : qsTr("Nadie tiene Tavello abierto ahora")
     }

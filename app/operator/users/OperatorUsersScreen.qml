@@ -113,7 +113,7 @@ Page {
         readonly property bool elsewhere: page.question.search !== ""
             && (page.question.institutionId !== "" || page.question.status !== "all" || page.question.onlineOnly || !page.anyRole)
 
-        visible: platform.page.total === 0
+        visible: platform.reading.loaded && platform.page.total === 0
         iconName: "users"
         title: page.question.search ? qsTr("No encontramos a \"%1\"").arg(page.question.search) : qsTr("No hay usuarios que coincidan con los filtros aplicados")
         text: elsewhere ? qsTr("Solo buscamos entre quienes cumplen los filtros.") : ""
