@@ -46,7 +46,7 @@ AccountPage {
         }
         Label {
             width: parent.width
-            text: qsTr("Te enviamos un código a %1. Ingresalo para activar tu cuenta.").arg(state.email)
+            text: screen.afterSignUp ? qsTr("Te enviamos un código a %1. Ingresalo para activar tu cuenta.").arg(state.email) : state.email
             size: 13
             color: Theme.mutedTextColor
             horizontalAlignment: Text.AlignHCenter

@@ -57,7 +57,7 @@ Button {
             danger: true
             icon.name: "user-x"
             text: qsTr("Quitar de la institución")
-            onTriggered: button.ask("removed", text, qsTr("%1 pierde el acceso a todo lo que compró en esta institución y deja de figurar en Usuarios. Su cuenta no se borra (puede tener cursos en otras instituciones). Se puede revertir: al agregar su email en la base de usuarios se abre su ficha.").arg(button.studentName), qsTr("Quitar"))
+            onTriggered: button.ask("removed", text, qsTr("%1 pierde el acceso a todo lo que compró en esta institución y deja de figurar en Usuarios. Su cuenta no se borra. Para revertirlo, agregá su email en la base de usuarios.").arg(button.studentName), qsTr("Quitar"))
         }
     }
 }

@@ -22,14 +22,15 @@ Column {
         width: parent?.width ?? 0
 
         Label {
-            width: 170
+            id: name
+            width: Theme.textSize(170)
             text: line.label
             size: 13
             color: Theme.mutedTextColor
         }
         Item {
             id: place
-            width: parent.width - 170
+            width: parent.width - name.width
             height: childrenRect.height
         }
     }

@@ -280,8 +280,8 @@
         <translation>Remove</translation>
     </message>
     <message>
-        <source>%1 pierde el acceso a todo lo que compró en esta institución y deja de figurar en Usuarios. Su cuenta no se borra (puede tener cursos en otras instituciones). Se puede revertir: al agregar su email en la base de usuarios se abre su ficha.</source>
-        <translation>%1 loses access to everything bought at this institution and is no longer listed under Users. The account isn&apos;t deleted (it may have courses at other institutions). This can be undone: adding their email to the user base opens their page.</translation>
+        <source>%1 pierde el acceso a todo lo que compró en esta institución y deja de figurar en Usuarios. Su cuenta no se borra. Para revertirlo, agregá su email en la base de usuarios.</source>
+        <translation>%1 loses access to everything they bought at this institution and is no longer listed under Users. Their account isn&apos;t deleted. To undo it, add their email to the user base.</translation>
     </message>
 </context>
 <context>

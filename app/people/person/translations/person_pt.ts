@@ -280,8 +280,8 @@
         <translation>Remover</translation>
     </message>
     <message>
-        <source>%1 pierde el acceso a todo lo que compró en esta institución y deja de figurar en Usuarios. Su cuenta no se borra (puede tener cursos en otras instituciones). Se puede revertir: al agregar su email en la base de usuarios se abre su ficha.</source>
-        <translation>%1 perde o acesso a tudo o que comprou nesta instituição e deixa de aparecer em Usuários. A conta não é apagada (pode ter cursos em outras instituições). Isso pode ser revertido: ao adicionar o email na base de usuários, a ficha é aberta.</translation>
+        <source>%1 pierde el acceso a todo lo que compró en esta institución y deja de figurar en Usuarios. Su cuenta no se borra. Para revertirlo, agregá su email en la base de usuarios.</source>
+        <translation>%1 perde o acesso a tudo o que comprou nesta instituição e deixa de aparecer em Usuários. A conta não é apagada. Para reverter, adicione o e-mail da pessoa à base de usuários.</translation>
     </message>
 </context>
 <context>
