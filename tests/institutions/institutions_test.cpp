@@ -22,6 +22,8 @@ private Q_SLOTS:
 
     void sortsTheLinks();
     void actsOnce();
+    void joinsAfterALostAnswer_data();
+    void joinsAfterALostAnswer();
     void comesBackAfterLeaving();
     void onlyWhatIsPendingCanBeAnswered();
     void anInstitutionInvites();
@@ -93,6 +95,32 @@ void InstitutionsTest::actsOnce()
             "select count(*) from organization_membership_requests where status = 'pending' and user_id like '%013' and organization_id = ?",
             {institution(1)}),
         "1");
+}
+
+void InstitutionsTest::joinsAfterALostAnswer_data()
+{
+    QTest::addColumn<QString>("fault");
+    QTest::addColumn<int>("tries");
+    QTest::newRow("it never arrived") << "drop" << 2;
+    QTest::newRow("it was done") << "lose" << 1;
+}
+
+void InstitutionsTest::joinsAfterALostAnswer()
+{
+    QFETCH(QString, fault);
+    QFETCH(int, tries);
+    InstitutionLinksState links;
+    QTRY_VERIFY(links.reading().loaded);
+    const MembershipRequest invitation = all<MembershipRequest>(links.invitations()).first();
+    m_service->disturb({{"call", "rest/organization_members"}, {"method", "POST"}, {"times", 1}, {fault, true}});
+    for (int left = tries; left > 0; --left) {
+        QCOMPARE(links.invitations()->rowCount(), 1);
+        links.accept(invitation);
+        QTRY_VERIFY(!links.acting().busy);
+        QCOMPARE(links.acting().failure().isEmpty(), left == 1);
+    }
+    QTRY_COMPARE(links.invitations()->rowCount(), 0);
+    QCOMPARE(links.memberOf(), (QStringList{institution(4), institution(2)}));
 }
 
 void InstitutionsTest::comesBackAfterLeaving()

@@ -149,7 +149,16 @@ static Task<> join(QString id)
     };
     const std::optional<QJsonObject> known = co_await membership().select("is_active").maybeRow();
     user.check();
-    if (!known) {
+    const auto isMember = [&membership]() -> Task<bool> {
+        const auto now = co_await membership().select("is_active").maybeRow();
+        co_return now && now->value("is_active") == QJsonValue(true);
+    };
+    const auto become = [&]() -> Task<> {
+        if (known) {
+            requireAffectedRows(
+                co_await membership().select("user_id").update({{"is_active", true}}), Texts::tr("reactivar la membresía"));
+            co_return;
+        }
         co_await backend()
             .from("organization_members")
             .insert(QJsonObject{
@@ -158,10 +167,9 @@ static Task<> join(QString id)
                 {"role", request["role"]},
                 {"is_active", true},
             });
-    } else if (known->value("is_active") != QJsonValue(true)) {
-        requireAffectedRows(
-            co_await membership().select("user_id").update({{"is_active", true}}), Texts::tr("reactivar la membresía"));
-    }
+    };
+    if (!known || known->value("is_active") != QJsonValue(true))
+        co_await once("join " + id, become, isMember); // or the request would stay open for a member
     user.check();
     std::optional<BackendError> late;
     try {
@@ -185,8 +193,10 @@ static Task<> answer(QString id, QString status, std::function<Task<>()> send)
     QString now = status;
     const bool isMine = co_await decideOnce(status + ' ' + id, std::move(send), [&]() -> Task<bool> {
         const auto request = co_await requests().select("status").eq("id", id).maybeRow();
-        now = request ? textOf((*request)["status"]) : "pending";
-        co_return now != "pending";
+        const QString stored = request ? textOf((*request)["status"]) : "pending";
+        if (stored != "pending") // which says nothing of the try that follows
+            now = stored;
+        co_return stored != "pending";
     });
     if (isMine && now == status)
         co_return;
