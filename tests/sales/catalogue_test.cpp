@@ -4,6 +4,7 @@
 #include "productcontents.h"
 #include "releaseinfo.h"
 #include "storecatalogue.h"
+#include "storescreen.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -22,6 +23,7 @@ private Q_SLOTS:
 
     void findsProducts_data();
     void findsProducts();
+    void findsWhatWasPublishedMeanwhile();
     void keepsWhatItHasWhenAKindFails();
     void offersNothingOfASuspendedInstitution();
     void anInvitationIsNobodyElses();
@@ -61,6 +63,15 @@ void CatalogueTest::findsProducts()
     const std::optional<InstructorPublicProfile> teacher =
         wait(shared<InstructorProfileCache>().get(courses[0].instructorIds[0]));
     QTRY_VERIFY(!catalogue().search(teacher->name, "course").isEmpty());
+}
+
+void CatalogueTest::findsWhatWasPublishedMeanwhile()
+{
+    StoreScreenState store;
+    QTRY_VERIFY(!store.reading().busy);
+    m_service->database().run("update courses set name = 'Huerta en el patio' where name = 'Diseño accesible'");
+    store.setQuery("huerta");
+    QTRY_COMPARE(store.found()->rowCount(), 1);
 }
 
 void CatalogueTest::keepsWhatItHasWhenAKindFails()

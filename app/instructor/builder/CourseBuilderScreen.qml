@@ -58,7 +58,7 @@ ListPage {
         /// As CourseDocument.mode counts them.
         readonly property var standing: page.document?.offered ? ["offer", "pending"]
             : page.document?.feedback ? ["course", "changes_requested"]
-            : [["course", "draft"], ["course", "pending_review"], ["course", "published"], ["draft", "draft"], ["draft", "pending_review"]][page.document?.mode ?? 0]
+            : [["course", "draft"], ["course", "pending_review"], ["course", page.document?.course.isPublished ? "published" : "unpublished"], ["draft", "draft"], ["draft", "pending_review"]][page.document?.mode ?? 0]
 
         visible: page.document?.reading.loaded ?? false
         kind: standing[0]

@@ -43,6 +43,10 @@ void StoreScreenState::setQuery(const QString &query)
     m_query = query;
     setPlace(0);
     showFound();
+    if (m_query.trimmed().isEmpty())
+        m_lookedAgain = false;
+    else if (m_found.all().isEmpty() && !std::exchange(m_lookedAgain, true) && !m_catalogue.reading().busy)
+        m_catalogue.reload(); // it may have been published since the store was opened
     Q_EMIT changed();
 }
 

@@ -58,6 +58,7 @@ private:
     StoreCatalogue &m_catalogue = shared<StoreCatalogue>();
     const FlowUser m_user;
     QString m_query;
+    bool m_lookedAgain = false; ///< for what this search doesn't find
     QString m_kind;
     double m_place = 0;
     int m_edition = -1; ///< of the catalogue, as it is shown
