@@ -66,6 +66,32 @@ private Q_SLOTS:
         QVERIFY(!bridge.receive({{"action", "unknown"}}));
     }
 
+    void whoClosesTheWindowLearnsWhatCameOfIt()
+    {
+        PlayerBridge bridge;
+        const auto closeAfter = [&](const QJsonObject &message) {
+            bridge.receive(message);
+            bridge.close();
+            const bool said = waitUntil([] { return snackBars().showing(); });
+            const QString text = said ? snackBars().current().text : QString();
+            snackBars().close();
+            return text;
+        };
+        const QString quiz = "c0060103-0000-4000-8000-000000000000";
+        m_server->database().run("delete from quiz_attempts");
+        bridge.receive({{"action", "quiz_load"}, {"course_id", quiz}});
+        answer("quiz_data");
+        const QJsonObject submit{
+            {"action", "quiz_submit"}, {"course_id", quiz}, {"course_name", "%7B%22q1%22%3A%5B%22a%22%5D%7D"}};
+        m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"drop", true}});
+        QVERIFY(closeAfter(submit).startsWith("Repaso: correos: Se cortó la conexión."));
+        QCOMPARE(closeAfter(submit), "Repaso: correos: ¡Aprobaste!");
+
+        m_server->disturb({{"call", "functions/org-storage-download"}, {"drop", true}});
+        QCOMPARE(closeAfter({{"action", "file_download"}, {"course_id", "f1"}, {"course_name", "Gu%C3%ADa.pdf"}}),
+            "Guía.pdf: No se pudo descargar.");
+    }
+
     void videoPages()
     {
         VideoPageState page;

@@ -23,7 +23,8 @@ Task<QJsonObject> fetchQuiz(QString stepId)
 
 SeenQuiz parseSeenQuiz(const QJsonObject &quiz)
 {
-    return {.attempts = qRound(quiz["attempts_used"].toDouble()),
+    return {.title = textOf(quiz["title"]).trimmed(),
+        .attempts = qRound(quiz["attempts_used"].toDouble()),
         .best = qRound(quiz["best_percent"].toDouble(-1)),
         .passed = quiz["passed"] == true,
         .questions = quiz["questions"].toArray()};
@@ -94,6 +95,13 @@ Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject a
     // Whoever has seen it counted goes on with the next one.
     co_await once("attempt " + QString::number(before.attempts + 1) + " at " + stepId, send, isCounted);
     co_return std::move(attempt);
+}
+
+QString attemptOutcome(int percent, bool passed)
+{
+    if (percent < 0)
+        return QCoreApplication::translate("Quiz", "Tu intento quedó registrado");
+    return passed ? QCoreApplication::translate("Quiz", "¡Aprobaste!") : QCoreApplication::translate("Quiz", "No aprobaste");
 }
 
 #include "moc_quiz.cpp"

@@ -12,6 +12,7 @@ Task<QJsonObject> fetchQuiz(QString stepId);
 
 /// How a student stands in a quiz, as they were shown it.
 struct SeenQuiz {
+    QString title = {};
     int attempts = 0;
     int best = -1; ///< per cent, -1 without one
     bool passed = false;
@@ -30,6 +31,9 @@ std::optional<QJsonObject> attemptSince(const SeenQuiz &before, const QJsonObjec
 /// When the quiz was published anew meanwhile it refuses with `quizChanged`, and the attempt isn't spent.
 /// A linear course takes them only once it knows that the steps before are done: let that be written first.
 Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject answers);
+
+/// How an attempt went, in a word or two. Without a percentage nobody knows.
+QString attemptOutcome(int percent, bool passed);
 
 inline const QString quizChanged = "quiz_changed";
 

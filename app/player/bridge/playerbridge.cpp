@@ -19,6 +19,8 @@
 #include "signedmanifests.h"
 #include "snackbars.h"
 
+#include <QScopeGuard>
+
 static PlayerWindowChannel &channel()
 {
     return shared<PlayerWindowChannel>();
@@ -82,8 +84,31 @@ Task<> PlayerBridge::send(Task<QJsonObject> work)
     const FlowUser user;
     const int page = m_page;
     const QJsonObject message = co_await whileShown(std::move(work));
-    if (!message.isEmpty() && page == m_page && user.isHere())
+    if (message.isEmpty() || !user.isHere())
+        co_return;
+    if (page == m_page)
         channel().sendToPlayerWindow(message);
+    else
+        tellInMainWindow(message);
+}
+
+/// Whoever closes the window right after sending something still learns what came of it.
+void PlayerBridge::tellInMainWindow(const QJsonObject &message) const
+{
+    const QString type = message["type"].toString();
+    const QString quiz = m_quizzes.value(message["step_id"].toString()).title;
+    const auto say = [](const QString &what, const QString &text, SnackBars::Look look) {
+        snackBars().show(what.isEmpty() ? text : what + ": " + text, look);
+    };
+    if (type == "quiz_result") {
+        const QJsonValue result = message["result"];
+        const bool passed = result["passed"] == true;
+        say(quiz, attemptOutcome(result["percent"].toInt(-1), passed), passed ? SnackBars::Success : SnackBars::Neutral);
+    } else if (type == "quiz_error" && message["stage"] == "submit") {
+        say(quiz, message["message"].toString(), SnackBars::Error);
+    } else if (message["ok"] == false) { // a download
+        say(message["name"].toString(), message["message"].toString(), SnackBars::Error);
+    }
 }
 
 /// The student hands in what belongs to a step, in the main window.
@@ -151,6 +176,11 @@ Task<QJsonObject> PlayerBridge::submitQuiz(QString stepId, QString encodedAnswer
     const FlowUser user;
     const QPointer<PlayerBridge> isThere(this); // the answers arrive without it
     const SeenQuiz before = m_quizzes.value(stepId);
+    ++m_handIns;
+    const auto ended = qScopeGuard([isThere] {
+        if (isThere)
+            --isThere->m_handIns;
+    });
     co_await shared<CourseProgress>().finishWriting();
     QJsonObject failure;
     try {

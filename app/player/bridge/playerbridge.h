@@ -20,6 +20,8 @@ public:
     PlayerForum &forum() { return m_forum; }
     /// False for an action that nobody knows.
     bool receive(const QJsonObject &message);
+    /// The answers to a quiz are on their way.
+    bool isHandingIn() const { return m_handIns > 0; }
 
 Q_SIGNALS:
     /// The page is there, or its browser could not start.
@@ -39,6 +41,7 @@ private:
     /// Sends the page what the work gives.
     void answer(Task<QJsonObject> work);
     Task<> send(Task<QJsonObject> work);
+    void tellInMainWindow(const QJsonObject &message) const;
     Task<QJsonObject> loadQuiz(QString stepId);
     Task<QJsonObject> submitQuiz(QString stepId, QString encodedAnswers);
     Task<> openAssignment(QString stepId);
@@ -51,6 +54,7 @@ private:
     Newest m_assignment = 0;
     Newest m_instructor = 0;
     QHash<QString, SeenQuiz> m_quizzes; ///< by step, as the page shows them
+    int m_handIns = 0;
     QString m_courseId;
     FlowUser m_user; ///< whose page it is
     QString m_instructorId; ///< empty without a public profile

@@ -170,9 +170,9 @@ Task<QJsonObject> PlayerFiles::listCourse()
 
 Task<QJsonObject> PlayerFiles::download(QString fileId, QString encodedName)
 {
-    QJsonObject answer{{"type", "file_downloaded"}, {"file_id", fileId}, {"ok", true}};
+    const QString name = QUrl::fromPercentEncoding(encodedName.toUtf8());
+    QJsonObject answer{{"type", "file_downloaded"}, {"file_id", fileId}, {"name", name}, {"ok", true}};
     try {
-        const QString name = QUrl::fromPercentEncoding(encodedName.toUtf8());
         m_saved[fileId] = co_await whileShown(downloadInstitutionFile(fileId, name, outside().downloadsFolder()));
     } catch (const std::exception &error) {
         debugLog("BRIDGE", "file_download file=" + fileId + " falló: " + error.what());
@@ -251,8 +251,8 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
     else
         QDir(path).removeRecursively();
     const QString message = any ? tr("Faltan archivos.") : tr("No se pudo descargar.");
-    co_return QJsonObject{{"type", "folder_downloaded"}, {"folder_id", folderId}, {"ok", download->failed == 0}, {"any", any},
-        {"message", download->failed ? message : QString()}};
+    co_return QJsonObject{{"type", "folder_downloaded"}, {"folder_id", folderId}, {"name", folder.name},
+        {"ok", download->failed == 0}, {"any", any}, {"message", download->failed ? message : QString()}};
 }
 
 void PlayerFiles::reveal(const QString &id)

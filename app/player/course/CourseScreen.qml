@@ -37,9 +37,6 @@ FocusScope {
     }
     Connections {
         target: CoursePlayer
-        function onAccessEnded() {
-            courseState.refresh();
-        }
         // It may have failed because the access has ended.
         function onOpeningFailed() {
             courseState.refresh();
@@ -103,7 +100,7 @@ FocusScope {
                 kind: Notice.Warning
                 iconName: "lock"
                 title: ["locked", "reserved"].includes(courseState.access.state) ? qsTr("Este curso todavía no se abre") : qsTr("Ya no tenés acceso a este curso")
-                text: courseState.endedDetail || courseState.access.text || qsTr("Si creés que es un error, consultá a tu institución.")
+                text: courseState.endedDetail || (courseState.access.state === "open" ? "" : courseState.access.text) || qsTr("Si creés que es un error, consultá a tu institución.")
             }
             SuspendedInstitutionNotices {
                 id: suspended

@@ -186,7 +186,9 @@ void CourseScreenState::show(const Loaded &loaded)
     if (m_thumbnailUrl.isEmpty())
         m_thumbnailUrl = shared<StudentLearning>().findCourse(m_courseId).thumbnailUrl;
     if (!loaded.mayTake || isYetToOpen()) {
-        m_view = "shut";
+        const bool isNews = std::exchange(m_view, "shut") == "content" && access().isOpen();
+        if (isNews)
+            Q_EMIT shared<StudentLearning>().accessChanged();
     } else if (access().isUnsure && m_view != "content") {
         m_view = "error";
         m_failure = access().text();

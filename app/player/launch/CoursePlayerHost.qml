@@ -29,9 +29,9 @@ Item {
             failure.text = reason;
             failure.open();
         }
-        function onAccessEnded(courseId: string, courseName: string) {
+        function onAccessEnded(courseName: string, access: productAccess) {
             host.ended?.close();
-            host.ended = Dialogs.showAppDialog(host, accessEnd, {courseId: courseId, courseName: courseName});
+            host.ended = Dialogs.showAppDialog(host, accessEnd, {courseName: courseName, access: access});
         }
         function onInstructorWanted(userId: string) {
             host.profile?.close();
@@ -57,16 +57,13 @@ Item {
         Dialog {
             id: ending
 
-            required property string courseId
             required property string courseName
+            required property productAccess access
+            /// When it couldn't be read why, it may still seem open.
+            readonly property bool over: ["none", "ended", "open"].includes(access.state)
 
-            title: qsTr("Tu acceso terminó")
-            text: qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(ending.courseName)
-
-            SuspendedInstitutionNotices {
-                visible: needed && institutionId !== ""
-                institutionId: StudentLearning.institutionOf(ending.courseId)
-            }
+            title: over ? qsTr("Tu acceso terminó") : qsTr("Por ahora no podés entrar a «%1»").arg(courseName)
+            text: over ? qsTr("Ya no tenés acceso a «%1». Si creés que es un error, consultá a tu institución.").arg(courseName) : access.text
         }
     }
     Dialog {

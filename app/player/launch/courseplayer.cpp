@@ -7,10 +7,13 @@
 #include "coursepreview.h"
 #include "coursework.h"
 #include "fields.h"
+#include "flowuser.h"
 #include "loginsession.h"
 #include "navigator.h"
 #include "nextsignal.h"
 #include "notificationsstore.h"
+#include "ornothing.h"
+#include "ownaccess.h"
 #include "playeroutline.h"
 #include "playerpage.h"
 #include "playerwindowchannel.h"
@@ -113,7 +116,7 @@ Task<> CoursePlayer::prepare(Wish wish, int number)
         } else if (co_await whileNewest(m_load, hasCourseAccess(wish.courseId))) {
             snackBars().show(tr("Este curso todavía no tiene contenido."));
         } else {
-            Q_EMIT accessEnded(wish.courseId, wish.courseName);
+            co_await whileNewest(m_load, endAccess(wish.courseId, wish.courseName));
         }
     } catch (const std::exception &error) {
         debugLog("SMS", "loadCourseSections error: " + QString(error.what()));
@@ -237,6 +240,11 @@ void CoursePlayer::windowClosed()
         Q_EMIT startEnded(true);
 }
 
+Task<> CoursePlayer::finishWriting()
+{
+    return waitShortly([this] { return !m_bridge.isHandingIn(); });
+}
+
 void CoursePlayer::clear()
 {
     close();
@@ -254,8 +262,20 @@ Task<> CoursePlayer::checkAccess()
         co_return; // the next check may know
     }
     debugLog("BRIDGE", "el acceso terminó con el curso abierto: " + courseId);
-    close();
-    Q_EMIT accessEnded(courseId, m_courseName);
+    m_accessCheck.stop();
+    co_await whileShown(endAccess(courseId, m_courseName));
+}
+
+/// All that shows what the student may do looks again as well.
+Task<> CoursePlayer::endAccess(QString courseId, QString courseName)
+{
+    const FlowUser user;
+    Q_EMIT shared<StudentLearning>().accessChanged();
+    co_await unlessItFails("BRIDGE", "motivo desconocido", shared<OwnAccess>().get());
+    user.check();
+    if (m_courseId == courseId)
+        close();
+    Q_EMIT accessEnded(courseName, shared<OwnAccess>().toCourse(courseId));
     Q_EMIT mainWindowWanted();
 }
 

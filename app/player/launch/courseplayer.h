@@ -2,6 +2,7 @@
 
 #include "playerbridge.h"
 #include "playercourse.h"
+#include "productaccess.h"
 #include "userstore.h"
 
 #include <QQmlEngine>
@@ -46,10 +47,12 @@ public:
 
     /// Tells the open page what was completed elsewhere. Never fails.
     Task<> syncCompletedSteps(QString courseId);
+    Task<> finishWriting() override;
 
 Q_SIGNALS:
     void openingFailed(const QString &reason);
-    void accessEnded(const QString &courseId, const QString &courseName);
+    /// `access` says why.
+    void accessEnded(const QString &courseName, const ProductAccess &access);
     /// There is something for the student in the main window.
     void mainWindowWanted();
     void instructorWanted(const QString &userId);
@@ -74,6 +77,7 @@ private:
     };
 
     Task<> prepare(Wish wish, int number);
+    Task<> endAccess(QString courseId, QString courseName);
     Task<bool> pageStarts();
     void pageStarted(bool running);
     void windowClosed();

@@ -162,12 +162,8 @@ void QuizSitting::finish(const QuizAttempt &result)
     m_quiz.bestPercent = std::max(m_quiz.bestPercent, result.percent);
     m_quiz.passed |= result.passed;
     Q_EMIT changed();
-    if (m_screens == 0) {
-        tell(result.percent < 0 ? tr("Tu intento quedó registrado")
-                : result.passed ? tr("¡Aprobaste!")
-                                : tr("No aprobaste"),
-            result.passed ? SnackBars::Success : SnackBars::Neutral);
-    }
+    if (m_screens == 0)
+        tell(attemptOutcome(result.percent, result.passed), result.passed ? SnackBars::Success : SnackBars::Neutral);
     if (result.passed)
         Q_EMIT shared<CompletedSteps>().changed(m_courseId);
     reload();

@@ -67,7 +67,7 @@ private:
     void finish(const QuizAttempt &result);
     /// Names the quiz to who looks at something else by now.
     void tell(const QString &text, SnackBars::Look look) const;
-    SeenQuiz standing() const { return {m_quiz.attemptsUsed, m_quiz.bestPercent, m_quiz.passed, m_seen}; }
+    SeenQuiz standing() const { return {m_quiz.title, m_quiz.attemptsUsed, m_quiz.bestPercent, m_quiz.passed, m_seen}; }
 
     QString m_stepId;
     QString m_courseId;

@@ -75,6 +75,18 @@
         <source>El cuestionario cambió mientras lo respondías. Revisá las preguntas y volvé a enviar: no gastaste ningún intento.</source>
         <translation>The quiz changed while you were answering it. Check the questions and send again: you haven&apos;t used an attempt.</translation>
     </message>
+    <message>
+        <source>Tu intento quedó registrado</source>
+        <translation>Your attempt was recorded</translation>
+    </message>
+    <message>
+        <source>¡Aprobaste!</source>
+        <translation>You passed!</translation>
+    </message>
+    <message>
+        <source>No aprobaste</source>
+        <translation>You didn&apos;t pass</translation>
+    </message>
 </context>
 <context>
     <name>Submission</name>

@@ -75,6 +75,18 @@
         <source>El cuestionario cambió mientras lo respondías. Revisá las preguntas y volvé a enviar: no gastaste ningún intento.</source>
         <translation>O questionário mudou enquanto você respondia. Revise as perguntas e envie de novo: você não gastou nenhuma tentativa.</translation>
     </message>
+    <message>
+        <source>Tu intento quedó registrado</source>
+        <translation>Sua tentativa foi registrada</translation>
+    </message>
+    <message>
+        <source>¡Aprobaste!</source>
+        <translation>Você foi aprovado!</translation>
+    </message>
+    <message>
+        <source>No aprobaste</source>
+        <translation>Você não foi aprovado</translation>
+    </message>
 </context>
 <context>
     <name>Submission</name>

@@ -50,6 +50,10 @@
         <source>Todavía no se puede entrar a las clases en vivo desde Tavello. Consultá a tu institución cómo participar.</source>
         <translation>Live classes can&apos;t be joined from Tavello yet. Ask your institution how to take part.</translation>
     </message>
+    <message>
+        <source>Por ahora no podés entrar a «%1»</source>
+        <translation>You can&apos;t open “%1” for now</translation>
+    </message>
 </context>
 <context>
     <name>PlayerCourse</name>

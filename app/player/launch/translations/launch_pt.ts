@@ -50,6 +50,10 @@
         <source>Todavía no se puede entrar a las clases en vivo desde Tavello. Consultá a tu institución cómo participar.</source>
         <translation>Ainda não é possível entrar nas aulas ao vivo pelo Tavello. Pergunte à sua instituição como participar.</translation>
     </message>
+    <message>
+        <source>Por ahora no podés entrar a «%1»</source>
+        <translation>Por enquanto você não pode entrar em “%1”</translation>
+    </message>
 </context>
 <context>
     <name>PlayerCourse</name>

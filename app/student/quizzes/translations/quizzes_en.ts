@@ -219,18 +219,6 @@
         <source>Se cortó la conexión mientras enviábamos tus respuestas</source>
         <translation>The connection was lost while your answers were being sent</translation>
     </message>
-    <message>
-        <source>Tu intento quedó registrado</source>
-        <translation>Your attempt was recorded</translation>
-    </message>
-    <message>
-        <source>¡Aprobaste!</source>
-        <translation>You passed!</translation>
-    </message>
-    <message>
-        <source>No aprobaste</source>
-        <translation>You didn&apos;t pass</translation>
-    </message>
 </context>
 <context>
     <name>QuizzesScreen</name>

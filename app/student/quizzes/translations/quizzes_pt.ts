@@ -219,18 +219,6 @@
         <source>Se cortó la conexión mientras enviábamos tus respuestas</source>
         <translation>A conexão caiu enquanto enviávamos suas respostas</translation>
     </message>
-    <message>
-        <source>Tu intento quedó registrado</source>
-        <translation>Sua tentativa foi registrada</translation>
-    </message>
-    <message>
-        <source>¡Aprobaste!</source>
-        <translation>Você foi aprovado!</translation>
-    </message>
-    <message>
-        <source>No aprobaste</source>
-        <translation>Você não foi aprovado</translation>
-    </message>
 </context>
 <context>
     <name>QuizzesScreen</name>
