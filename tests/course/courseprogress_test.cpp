@@ -1,5 +1,7 @@
+#include "clock.h"
 #include "courseprogress.h"
 #include "loginsession.h"
+#include "studentlearning.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -134,15 +136,51 @@ private Q_SLOTS:
         QCOMPARE(row(started, "status"), "completed");
     }
 
-    void anEndedAccessLeavesNothingToSave()
+    void aPausedAccessKeepsWhatWasDoneLast()
     {
-        for (const char *kind : {"course", "bundle", "program", "career"})
-            m_server->database().run(QByteArray("delete from ") + kind + "_enrollments");
+        const auto setAccess = [this](const QByteArray &status) {
+            for (const char *kind : {"course", "bundle", "program", "career"})
+                m_server->database().run(QByteArray("update ") + kind + "_enrollments set status = '" + status + "'");
+        };
+        setAccess("suspended");
         CourseProgress &progress = shared<CourseProgress>();
         progress.stepCompleted(house, started);
+        progress.videoPosition(house, started, 42);
         QTRY_VERIFY(!progress.isSaving());
         QVERIFY(row(started, "status").isNull());
-        QCOMPARE(progress.unsaved(), 0);
+        QCOMPARE(progress.unsaved(), 0); // nothing that the student could do about it
+
+        setAccess("approved");
+        Q_EMIT shared<StudentLearning>().accessChanged();
+        QTRY_COMPARE(row(started, "video_position_seconds"), 42);
+        QCOMPARE(row(started, "status"), "completed");
+    }
+
+    void aDeletedStepLeavesNothingToSave()
+    {
+        m_server->database().run("delete from steps where id = ?", {started});
+        shared<CourseProgress>().stepCompleted(house, started);
+        m_server->settle();
+        QTRY_VERIFY(!shared<CourseProgress>().isSaving());
+        QCOMPARE(shared<CourseProgress>().unsaved(), 0);
+    }
+
+    void whatWasWatchedSinceOnAnotherComputerStays()
+    {
+        CourseProgress &progress = shared<CourseProgress>();
+        m_server->disturb({{"call", "rest/step_progress"}, {"drop", true}});
+        progress.videoPosition(house, started, 42);
+        QTRY_VERIFY(!progress.isSaving());
+
+        const StoppedClock later(Clock::now().addSecs(3600));
+        m_server->database().run(
+            "insert into step_progress (user_id, step_id, course_id, video_position_seconds, last_accessed_at) "
+            "values ('a0000000-0000-4000-8000-000000000001', ?, ?, 300, now('+30 minutes'))",
+            {started, house});
+        progress.retry();
+        m_server->settle();
+        QTRY_VERIFY(!progress.isSaving());
+        QCOMPARE(row(started, "video_position_seconds"), 300);
     }
 
 private:

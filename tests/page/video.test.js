@@ -31,6 +31,7 @@ test("The place is saved now and then, and at once when the student leaves", () 
     assert.equal(watching.toSave(130, 29_000), null);
     assert.equal(watching.toSave(130, 30_000), 130);
     assert.equal(watching.toSave(131, 30_001, true), 131);
+    assert.equal(watching.toSave(131, 90_000, true), null, "nothing new since, here");
     assert.equal(watching.toSave(0, 90_000, true), null);
     assert.equal(watching.step.videoPosition, 131);
 });

@@ -6,6 +6,7 @@
 #include "clock.h"
 #include "coursetree.h"
 #include "dates.h"
+#include "studentlearning.h"
 
 #include <QCoroTimer>
 
@@ -23,31 +24,49 @@ bool isTransientWriteError(const std::exception &failure)
             (error->kind == BackendError::Kind::Database && (codes.contains(error->code) || error->code.startsWith("08"))));
 }
 
-/// Whether a refused write has nothing left to change: its step is gone, or the student's access to the course.
-static Task<bool> isPointless(QString refusal, QString courseId)
+/// What becomes of a write that the service has refused.
+static Task<CourseProgress::Outcome> judge(QString refusal, QString courseId, QString stepId)
 {
+    using enum CourseProgress::Outcome;
+    if (refusal == "23503")
+        co_return Done; // its step is gone
+    if (refusal != "42501")
+        co_return Failed;
     try {
-        co_return refusal == "23503" || (refusal == "42501" && !co_await hasCourseAccess(courseId));
+        if (!co_await hasCourseAccess(courseId))
+            co_return Shut;
+        co_return co_await backend().from("steps").select("id").eq("id", stepId).maybeRow() ? Failed : Done;
     } catch (const std::exception &) {
-        co_return false;
+        co_return Failed;
     }
+}
+
+static Task<QJsonObject> loadSaved(QJsonObject row)
+{
+    const auto saved = co_await backend()
+                           .from("step_progress")
+                           .select("status, last_accessed_at, video_position_seconds")
+                           .eq("user_id", row.value("user_id"))
+                           .eq("step_id", row.value("step_id"))
+                           .maybeRow();
+    co_return saved.value_or(QJsonObject());
 }
 
 static Task<> savePosition(QJsonObject row, double seconds)
 {
+    const QDateTime at = parseTimestamp(row.value("last_accessed_at"));
+    if (at.secsTo(Clock::now()) > 60) {
+        const QJsonObject saved = co_await loadSaved(row);
+        if (parseTimestamp(saved["last_accessed_at"]) > at && saved["video_position_seconds"].toDouble() > seconds)
+            co_return; // the student has gone on with it on another computer
+    }
     row["video_position_seconds"] = seconds;
     co_await backend().from("step_progress").upsert(row, "user_id,step_id");
 }
 
 static Task<> saveStatus(QJsonObject row, QString status)
 {
-    const auto known = co_await backend()
-                           .from("step_progress")
-                           .select("status")
-                           .eq("user_id", row.value("user_id"))
-                           .eq("step_id", row.value("step_id"))
-                           .maybeRow();
-    const QString current = known ? (*known)["status"].toString() : QString();
+    const QString current = (co_await loadSaved(row))["status"].toString();
     const QString step = "markStepStatus step=" + row.value("step_id").toString();
     // It may be late, or come from a step that the student opened again.
     if (current == "completed" && status == "in_progress") {
@@ -80,6 +99,7 @@ CourseProgress::CourseProgress()
     m_retryLater.setSingleShot(true);
     m_retryLater.setInterval(30s);
     connect(&m_retryLater, &QTimer::timeout, this, &CourseProgress::retry);
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &CourseProgress::retry);
 }
 
 void CourseProgress::takeUp()
@@ -133,7 +153,7 @@ int CourseProgress::unsaved() const
     const QString userId = backend().currentUserId();
     QSet<QString> steps;
     for (const Write &write : m_writes) {
-        if (write.failed && write.userId == userId)
+        if (write.last == Outcome::Failed && !write.status.isEmpty() && write.userId == userId)
             steps.insert(write.stepId);
     }
     return int(steps.size());
@@ -190,17 +210,17 @@ Task<> CourseProgress::writeDue()
         if (next == m_writes.end())
             break;
         const Write write = *next;
-        const bool written = co_await whileShown(save(write));
+        const Outcome outcome = co_await whileShown(save(write));
 
         const auto same = std::ranges::find_if(m_writes, [&write](const Write &other) { return other.isSameAs(write); });
-        if (!written) {
+        if (outcome != Outcome::Done) {
             same->due = false;
-            same->failed = !write.status.isEmpty();
+            same->last = outcome;
         } else if (same->at == write.at) {
             m_writes.erase(same);
             keepSteps();
         }
-        if (written && !write.status.isEmpty()) {
+        if (outcome == Outcome::Done && !write.status.isEmpty()) {
             // What failed before may now succeed too.
             for (Write &other : m_writes)
                 other.due = true;
@@ -211,11 +231,12 @@ Task<> CourseProgress::writeDue()
     m_saving = false;
     Q_EMIT changed();
     // A video's positions come as often as that, and would put it off for ever.
-    if (!m_writes.isEmpty() && !m_retryLater.isActive())
+    const bool mayHelp = std::ranges::any_of(m_writes, [](const Write &write) { return write.last == Outcome::Failed; });
+    if (mayHelp && !m_retryLater.isActive())
         m_retryLater.start();
 }
 
-Task<bool> CourseProgress::save(Write write)
+Task<CourseProgress::Outcome> CourseProgress::save(Write write)
 {
     const QJsonObject row{{"user_id", write.userId}, {"step_id", write.stepId}, {"course_id", write.courseId},
         {"last_accessed_at", write.at.toUTC().toString(Qt::ISODateWithMs)}};
@@ -227,7 +248,7 @@ Task<bool> CourseProgress::save(Write write)
                 co_await savePosition(row, write.seconds);
             else
                 co_await saveStatus(row, write.status);
-            co_return true;
+            co_return Outcome::Done;
         } catch (const std::exception &error) {
             const QString what = write.status.isEmpty() ? "saveVideoPosition" : "markStepStatus";
             const bool again = !write.status.isEmpty() && attempt < maxAttempts && isTransientWriteError(error);
@@ -241,10 +262,10 @@ Task<bool> CourseProgress::save(Write write)
                 refusal = refused->code;
         }
         if (pause == 0ms)
-            co_return co_await isPointless(refusal, write.courseId);
+            co_return co_await judge(refusal, write.courseId, write.stepId);
         co_await QCoro::sleepFor(pause);
         if (write.userId != backend().currentUserId())
-            co_return false;
+            co_return Outcome::Failed;
     }
 }
 

@@ -20,6 +20,9 @@ class CourseProgress : public UserStore {
 public:
     static CourseProgress *create(QQmlEngine *, QJSEngine *) { return &shared<CourseProgress>(); }
 
+    /// Done is also what has nothing left to change. Shut waits until the student may take the course again.
+    enum class Outcome { Done, Failed, Shut };
+
     void stepStarted(const QString &courseId, const QString &stepId);
     void stepCompleted(const QString &courseId, const QString &stepId);
     void videoPosition(const QString &courseId, const QString &stepId, double seconds);
@@ -50,7 +53,7 @@ private:
         double seconds = 0;
         QDateTime at;
         bool due = true;
-        bool failed = false; ///< once, so far
+        Outcome last = Outcome::Done; ///< what has come of it so far
 
         bool isSameAs(const Write &other) const;
     };
@@ -60,7 +63,7 @@ private:
     void keepSteps();
     void start();
     Task<> writeDue();
-    Task<bool> save(Write write);
+    Task<Outcome> save(Write write);
 
     QList<Write> m_writes; ///< in the order in which they happened
     QString m_userId; ///< whose kept steps are among them

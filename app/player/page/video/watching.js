@@ -30,8 +30,10 @@ export class Watching {
     /** The whole seconds to save now, or null. */
     toSave(position, now, forced = false) {
         if (!(position > 0 && Number.isFinite(position)) || !this.step.stepId) return null;
-        const due = now - this.savedAt >= SAVE_EVERY && Math.abs(position - this.savedPosition) >= SAVE_BEYOND;
-        if (!forced && !due) return null;
+        const moved = Math.abs(position - this.savedPosition);
+        const due = now - this.savedAt >= SAVE_EVERY && moved >= SAVE_BEYOND;
+        // Of a video that stood still there is nothing to tell: the student may have gone on with it on another computer.
+        if (moved < 1 || !(forced || due)) return null;
         this.savedAt = now;
         this.savedPosition = position;
         this.step.videoPosition = position;
