@@ -164,28 +164,29 @@ void CourseBuilderScreenState::fold(const QString &id)
 
 static const QStringList textsOfSteps{"content", "description", "pre_class_notes"};
 
-/// The texts that have lost a passage, as they were before.
-static QJsonObject shortened(const QJsonObject &before, const QJsonObject &now)
+static bool hasLostPassage(const QString &before, const QString &now)
 {
-    constexpr qsizetype passage = 40;
-    QJsonObject texts;
-    for (const QString &key : textsOfSteps) {
-        const QString old = before[key].toString(), text = now[key].toString();
-        const qsizetype start = std::ranges::mismatch(old, text).in1 - old.begin();
-        qsizetype end = old.size();
-        for (qsizetype i = text.size(); end > start && i > start && old[end - 1] == text[i - 1]; --i)
-            --end;
-        if (end - start < passage)
-            continue;
-        for (const QString &part : {key, key + "_delta"})
-            texts[part] = before[part];
+    QHash<QString, int> words;
+    for (const QString &word : now.simplified().split(' '))
+        ++words[word];
+    qsizetype lost = 0;
+    for (const QString &word : before.simplified().split(' ')) {
+        if (--words[word] < 0)
+            lost += word.size();
     }
-    return texts;
+    return lost >= 40;
 }
 
 void CourseBuilderScreenState::offerOwnText(const ContentItem &item)
 {
-    const QJsonObject mine = shortened(m_shown.value(indexOf(m_shown, item.id)).settings(), item.settings());
+    const QJsonObject before = m_shown.value(indexOf(m_shown, item.id)).settings(), now = item.settings();
+    QJsonObject mine;
+    for (const QString &key : textsOfSteps) {
+        if (!hasLostPassage(before[key].toString(), now[key].toString()))
+            continue;
+        for (const QString &part : {key, key + "_delta"})
+            mine[part] = before[part];
+    }
     const QString text = tr("Alguien quitó parte de lo que escribiste en «%1».").arg(CourseDocument::titleOf(item));
     if (mine.isEmpty() || snackBars().current().text == text) // the first one knows all of it
         return;
