@@ -3,6 +3,7 @@
 #include "contactinvitation.h"
 #include "fakeoutside.h"
 #include "institutioncontextstore.h"
+#include "snackbars.h"
 #include "studentcredentials.h"
 #include "testbackend.h"
 #include "userbasescreen.h"
@@ -152,6 +153,14 @@ void UserBaseTest::aContactBecomesAStudent()
     QCOMPARE(m_service->database().value("select count(*) from recorded_actions where action = 'contact_invited'").toInt(), 1);
     base.invite(find(base, email), "copy_link");
     QTRY_VERIFY(computer.copied.startsWith("https://"));
+    while (snackBars().showing())
+        snackBars().close();
+    {
+        UserBaseScreenState left;
+        m_service->disturb({{"call", "functions/send-contact-invite"}, {"drop", true}});
+        left.invite(find(base, email), "email");
+    }
+    QTRY_VERIFY(snackBars().current().text.startsWith("Se cortó la conexión"));
 
     StudentCredentialsState credentials;
     credentials.setProperty("email", email);

@@ -2,6 +2,7 @@
 
 #include "clock.h"
 #include "contactinvitation.h"
+#include "flowuser.h"
 #include "institutioncontextstore.h"
 #include "names.h"
 #include "outside.h"
@@ -77,6 +78,32 @@ QString UserBaseScreenState::searchedEmail() const
     return isEmailAddress(text) ? text : QString();
 }
 
+/// Says how it went also when the list has been left by then. False when there is no invitation.
+static Task<bool> inviteContact(QString channel, QString contactId)
+{
+    const FlowUser user;
+    ContactInviteResult result;
+    QString problem;
+    try {
+        result = co_await sendContactInvite(channel, contactId);
+        problem = inviteProblem(channel, result);
+    } catch (const std::exception &error) {
+        problem = contactInviteErrorText(error);
+    }
+    user.check();
+    if (!problem.isEmpty()) {
+        snackBars().show(problem, SnackBars::Error);
+    } else if (channel == "whatsapp") {
+        OutsideLinks::open(result.whatsAppUrl);
+    } else if (channel == "copy_link") {
+        outside().copyText(result.link);
+        snackBars().show(UserBaseScreenState::tr("Enlace de invitación copiado al portapapeles."), SnackBars::Success);
+    } else {
+        snackBars().show(UserBaseScreenState::tr("Invitación enviada por email."), SnackBars::Success);
+    }
+    co_return problem.isEmpty();
+}
+
 void UserBaseScreenState::invite(const RosterRow &person, const QString &channel)
 {
     if (!m_busy.contains(person.id))
@@ -87,28 +114,13 @@ Task<> UserBaseScreenState::sendInvitation(RosterRow person, QString channel)
 {
     m_busy.append(person.id);
     Q_EMIT changed();
-    ContactInviteResult result;
-    QString problem;
-    try {
-        result = co_await whileShown(sendContactInvite(channel, person.contactId));
-        problem = inviteProblem(channel, result);
-    } catch (const std::exception &error) {
-        problem = contactInviteErrorText(error);
-    }
+    const bool invited = co_await whileShown(inviteContact(channel, person.contactId));
     load(); // also after a refusal: somebody else may have been faster
     m_busy.removeOne(person.id);
     Q_EMIT changed();
-    if (!problem.isEmpty()) {
-        snackBars().show(problem, SnackBars::Error);
-    } else if (channel == "whatsapp") {
-        OutsideLinks::open(result.whatsAppUrl);
-    } else if (channel == "copy_link") {
-        outside().copyText(result.link);
-        snackBars().show(tr("Enlace de invitación copiado al portapapeles."), SnackBars::Success);
-    } else {
+    if (invited && channel == "email") {
         person.contactStatus = "invitado";
         m_people.update(person);
-        snackBars().show(tr("Invitación enviada por email."), SnackBars::Success);
     }
 }
 
