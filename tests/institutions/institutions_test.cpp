@@ -140,10 +140,14 @@ void InstitutionsTest::comesBackAfterLeaving()
     const MembershipRequest again = wait(inviteUserToInstitution(bruno, institution(2), "instructor", "¿Volvés?"));
     QCOMPARE(again.userName, "Bruno Castro");
     signIn("bruno.castro@demo.test");
+    value("update organization_members set is_role_active = false where user_id = ? and organization_id = ?",
+        {bruno, institution(2)});
     wait(approveMembershipRequest(again.id));
-    QCOMPARE(value("select group_concat(is_active) from organization_members where user_id = ? and organization_id = ?",
-                 {bruno, institution(2)}),
-        "1");
+    QCOMPARE(
+        value(
+            "select group_concat(is_active + is_role_active) from organization_members where user_id = ? and organization_id = ?",
+            {bruno, institution(2)}),
+        "2");
 }
 
 void InstitutionsTest::onlyWhatIsPendingCanBeAnswered()

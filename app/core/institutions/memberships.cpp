@@ -147,7 +147,7 @@ static Task<> join(QString id)
             query.eq(column, request[QLatin1String(column)]);
         return query;
     };
-    const std::optional<QJsonObject> known = co_await membership().select("is_active").maybeRow();
+    const std::optional<QJsonObject> known = co_await membership().select("is_active,is_role_active").maybeRow();
     user.check();
     const auto isMember = [&membership]() -> Task<bool> {
         const auto now = co_await membership().select("is_active").maybeRow();
@@ -171,6 +171,12 @@ static Task<> join(QString id)
     if (!known || known->value("is_active") != QJsonValue(true))
         co_await once("join " + id, become, isMember); // or the request would stay open for a member
     user.check();
+    if (known && known->value("is_role_active") == QJsonValue(false) && request["user_id"] == QJsonValue(user.id)) {
+        // They had switched the role off before they left.
+        co_await backend().call(
+            "set_my_role_active", {{"p_org_id", request["organization_id"]}, {"p_role", request["role"]}, {"p_active", true}});
+        user.check();
+    }
     std::optional<BackendError> late;
     try {
         co_await resolve(id, {{"status", "approved"}, {"resolved_by", user.id}}, action);
