@@ -178,18 +178,21 @@ private Q_SLOTS:
                                             "values (?, 'b0000000-0000-4000-8000-000000000001', 'student', false)")
                               << Roles::Student << false;
         QTest::newRow("never begun") << with("awaiting_proof") << Roles::Guest << false;
-        QTest::newRow("ordered")
-            << QByteArray(
-                   "insert into orders (user_id, organization_id, course_id, amount, currency, payment_method, status) "
-                   "select ?, organization_id, id, 10, 'USD', 'bank_transfer', 'pending' from courses where id like 'c0000000%02'")
-            << Roles::Guest << true;
+        const QByteArray ordered =
+            "insert into orders (user_id, organization_id, course_id, amount, currency, payment_method, status) "
+            "select ?, organization_id, id, 10, 'USD', 'bank_transfer', 'pending' from courses where id like 'c0000000%02'";
+        QTest::newRow("ordered") << ordered << Roles::Guest << true;
+        QTest::newRow("ordered without the student's role")
+            << ordered + ';' + with("expired") + ";update profiles set student_role_enabled = false where id = ?" << Roles::Guest
+            << true;
     }
 
     void leavesPeopleWhatIsTheirs()
     {
         QFETCH(QByteArray, sql);
         QFETCH(bool, findsOrders);
-        m_server->database().run(sql, {person + "14"});
+        for (const QByteArray &statement : sql.split(';'))
+            m_server->database().run(statement, {person + "14"});
         HomeShell &home = start("invitada@demo.test");
         QTEST(shared<RoleContext>().activeRole(), "role");
         const bool listed =

@@ -87,7 +87,7 @@ Task<UserRoles> readUserRoles(QString userId)
         std::any_of(member.begin(), member.end(), [](const QJsonValue &row) { return row["role"].toString() == "student"; });
     const bool student = co_await isStudentUser(userId, studies);
     UserRoles roles = decideUserRoles(about, member, registered, student);
-    roles.hasOnlyOrdered = !student &&
+    roles.hasOnlyOrdered = !roles.available.contains(Roles::Student) &&
         co_await orNothing("ROLES", backend().from("orders").eq("user_id", userId).isNull("hidden_by_owner_at").count()) > 0;
     co_return std::move(roles);
 }

@@ -21,7 +21,7 @@ struct UserRoles {
     QList<Role> available;
     Role first = Roles::Guest; ///< to begin with
     bool premiumStudent = false;
-    bool hasOnlyOrdered = false; ///< and never was a student yet
+    bool hasOnlyOrdered = false; ///< and isn't a student yet, or has switched that role off
 
     bool operator==(const UserRoles &) const = default;
 };

@@ -47,7 +47,7 @@ struct SidebarState {
     QHash<QString, bool> groups; ///< those that the person has opened or closed
     bool collapsed = false;
     bool premiumStudent = false;
-    bool hasOnlyOrdered = false; ///< whoever isn't a student yet has no other way to their orders
+    bool hasOnlyOrdered = false; ///< without a student's menu there is no other way to the orders
     int invitations = 0;
     int pendingDrafts = 0;
     int pendingOffers = 0; ///< courses that instructors offer the institution
