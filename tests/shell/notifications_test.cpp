@@ -152,7 +152,10 @@ private Q_SLOTS:
         QSignalSpy opened(&shared<NotificationInbox>(), &NotificationInbox::invitationOpened);
         shared<NotificationInbox>().open(notification);
         QTRY_COMPARE(opened.size(), 1);
+        auto profile = backend().from("profiles").select("student_role_enabled").eq("id", backend().currentUserId());
+        wait(profile.update({{"student_role_enabled", false}}));
         QVERIFY(wait(answerContactInvitation(invitations.first(), true)));
+        QCOMPARE(wait(profile.row())["student_role_enabled"], true);
         shared<NotificationInbox>().open(notification);
         QTRY_COMPARE(snackBars().current().text, "Esta invitación ya no espera respuesta.");
         QCOMPARE(opened.size(), 1);

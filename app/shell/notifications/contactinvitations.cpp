@@ -5,7 +5,9 @@
 #include "flowuser.h"
 #include "membershipchanges.h"
 #include "once.h"
+#include "ornothing.h"
 #include "refusedanswer.h"
+#include "rolecontext.h"
 #include "snackbars.h"
 
 QString ContactInvitation::expiryDate() const
@@ -49,6 +51,7 @@ static const RefusalTexts refusals{"StudentInvitationsPanelState",
 
 Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
 {
+    const FlowUser user;
     const char *procedure = accepted ? "accept_contact_invitation" : "decline_contact_invitation";
     const auto send = [&]() -> Task<> { co_await backend().call(procedure, {{"p_contact_id", invitation.id}}); };
     const auto isOpen = [&]() -> Task<QJsonValue> {
@@ -63,9 +66,19 @@ Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
         snackBars().show(refusals.textFor(error), SnackBars::Error);
         co_return false;
     }
+    if (accepted) { // whoever had switched the role off needs it now
+        auto profile = backend().from("profiles").select("id").eq("id", user.id);
+        co_await unlessItFails(
+            "ROLES", "student_role_enabled", profile.eq("student_role_enabled", false).update({{"student_role_enabled", true}}));
+    }
+    user.check();
     Q_EMIT shared<MembershipChanges>().changed();
-    snackBars().show(accepted ? StudentInvitationsPanelState::tr("Ya sos alumno de %1.").arg(invitation.institutionName)
-                              : StudentInvitationsPanelState::tr("Rechazaste la invitación."));
+    const bool worksNow = shared<RoleContext>().activeRole() > Roles::Student;
+    const QString joined = worksNow
+        ? StudentInvitationsPanelState::tr("Ya sos alumno de %1. Para estudiar, elegí arriba el rol Alumno.")
+        : StudentInvitationsPanelState::tr("Ya sos alumno de %1.");
+    snackBars().show(
+        accepted ? joined.arg(invitation.institutionName) : StudentInvitationsPanelState::tr("Rechazaste la invitación."));
     co_return true;
 }
 

@@ -443,5 +443,9 @@
         <source>No se pudo completar. Probá de nuevo.</source>
         <translation>It couldn&apos;t be completed. Try again.</translation>
     </message>
+    <message>
+        <source>Ya sos alumno de %1. Para estudiar, elegí arriba el rol Alumno.</source>
+        <translation>You are now a student of %1. To study, choose the Student role at the top.</translation>
+    </message>
 </context>
 </TS>

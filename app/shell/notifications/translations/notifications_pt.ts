@@ -443,5 +443,9 @@
         <source>No se pudo completar. Probá de nuevo.</source>
         <translation>Não foi possível concluir. Tente de novo.</translation>
     </message>
+    <message>
+        <source>Ya sos alumno de %1. Para estudiar, elegí arriba el rol Alumno.</source>
+        <translation>Agora você é aluno de %1. Para estudar, escolha o papel Aluno no topo.</translation>
+    </message>
 </context>
 </TS>
