@@ -182,6 +182,21 @@ private Q_SLOTS:
         QTRY_COMPARE(below(), 0);
     }
 
+    void whoeverComesBackWritesOnAtTheEnd()
+    {
+        const auto begun = [](const char *text) { return QJsonArray{QJsonObject{{"insert", text}}}; };
+        ForumDraft &draft = *shared<ForumOutboxes>().at("topic:" + question)->draft();
+        draft.setDocument(begun("Gracia\n"));
+        QQmlEngine engine;
+        QQuickWindow window;
+        const auto view =
+            show(engine, window, "ForumThreadView { width: 640; height: 500; topicId: '" + question.toLatin1() + "' }");
+        QVERIFY(view);
+        view->forceActiveFocus();
+        QTest::keyClick(&window, Qt::Key_S);
+        QCOMPARE(draft.document(), begun("Gracias\n"));
+    }
+
     void opensTheForumThatItWasGiven()
     {
         ForumsScreenState hub;

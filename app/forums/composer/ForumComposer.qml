@@ -215,6 +215,7 @@ FocusScope {
                 lineHeight: 1.5
                 readOnly: !composer.writable
                 placeholderText: composer.placeholderText || qsTr("Escribí tu mensaje…")
+                Component.onCompleted: cursorPosition = length // only now does it have the text that it begins with
                 onEdited: {
                     const document = delta;
                     composer.shown = JSON.stringify(document);
