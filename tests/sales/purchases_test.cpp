@@ -1,6 +1,7 @@
 #include "clock.h"
 #include "fakeoutside.h"
 #include "look.h"
+#include "ownaccess.h"
 #include "purchasesscreen.h"
 #include "receipt.h"
 #include "snackbars.h"
@@ -83,8 +84,9 @@ void PurchasesTest::saysWhyWhatIsPaidCannotBeUsed()
     const auto notes = [this](const char *status) {
         m_service->database().run("update course_enrollments set status = ? where user_id like '%0008'", {status});
         m_service->database().run("delete from career_enrollments where user_id like '%0008'");
+        const QSignalSpy accessRead(&shared<OwnAccess>(), &OwnAccess::changed);
         PurchasesScreenState page;
-        waitUntil([&page] { return page.reading().loaded; });
+        waitUntil([&] { return page.reading().loaded && !accessRead.isEmpty(); });
         QSet<QString> notes;
         for (const Purchase &purchase : shown(page))
             notes.insert(purchase.note());
@@ -100,12 +102,17 @@ void PurchasesTest::asksNoPaymentForWhatIsWithdrawn()
     m_service->database().run("insert into orders (user_id, organization_id, bundle_id, amount, status, created_at) "
                               "select ?, organization_id, id, 95, 'pending', now('+1 hour') from bundles limit 1",
         {buyer});
+    m_service->disturb({{"call", "rpc/org_online_payments"}, {"hold", true}});
     PurchasesScreenState page;
-    QTRY_VERIFY(page.reading().loaded);
-    QCOMPARE(shown(page).first().pointless, "");
+    QTRY_VERIFY(page.reading().loaded); // without what takes longer
+    m_service->waitUntilDisturbed();
+    QVERIFY(!shown(page).first().isPayable());
+    m_service->calmDown();
+    QTRY_VERIFY(shown(page).first().isPayable());
     m_service->database().run("update organizations set store_disabled_by_master = true");
     page.reload();
-    QTRY_COMPARE(shown(page).first().pointless, "Ya no está a la venta");
+    QTRY_COMPARE(shown(page).first().note(), "Ya no está a la venta");
+    QVERIFY(!shown(page).first().isPayable());
 }
 
 void PurchasesTest::asksAgainBeforeAPaymentIsOpened()
@@ -120,7 +127,8 @@ void PurchasesTest::asksAgainBeforeAPaymentIsOpened()
     PurchasesScreenState page;
     page.setFilter("pending");
     QTRY_COMPARE(shown(page).size(), 1);
-    QCOMPARE(shown(page).first().pointless, ""); // nobody knows
+    m_service->settle();
+    QVERIFY(!shown(page).first().isPayable()); // nobody knows
     QSignalSpy opened(&page, &PurchasesScreenState::opened);
     page.pay(shown(page).first().order);
     QTRY_VERIFY(snackBars().showing());

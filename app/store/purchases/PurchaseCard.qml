@@ -12,7 +12,6 @@ ProductRow {
     /// Its payment is about to open.
     property bool opening: false
     readonly property order order: row.order
-    readonly property bool payable: order.status === "pending" && !order.isInProcess && row.pointless === ""
     readonly property string name: order.productName || order.kindText
 
     signal paymentRequested
@@ -32,7 +31,7 @@ ProductRow {
     facts: [
         order.productName ? order.kindText : "",
         order.createdDay,
-        payable && order.expiresText ? (order.isOverdue ? qsTr("Venció el %1") : qsTr("Vence el %1")).arg(order.expiresText) : "",
+        row.isPayable && order.expiresText ? (order.isOverdue ? qsTr("Venció el %1") : qsTr("Vence el %1")).arg(order.expiresText) : "",
         order.paymentMethod === "courtesy" ? order.methodText : order.paymentReference ? qsTr("Referencia %1").arg(order.paymentReference) : ""
     ]
     details: Label {
@@ -67,11 +66,11 @@ ProductRow {
     }
     Button {
         visible: card.order.status === "expired" || card.order.isPaidInVain || card.order.awaitsPayment
-        kind: card.payable ? Button.Filled : Button.Outlined
+        kind: card.row.isPayable ? Button.Filled : Button.Outlined
         size: 12.5
         busy: card.opening
-        icon.name: card.payable ? "credit-card" : "clock"
-        text: card.payable ? qsTr("Pagar") : qsTr("Ver el pago")
+        icon.name: card.row.isPayable ? "credit-card" : "clock"
+        text: card.row.isPayable ? qsTr("Pagar") : qsTr("Ver el pago")
         Accessible.description: card.name
         onClicked: card.paymentRequested()
     }

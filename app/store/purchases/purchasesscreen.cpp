@@ -34,11 +34,16 @@ QString Purchase::note() const
     if (order.isPaidInVain())
         return say(
             QT_TRANSLATE_NOOP("Purchase", "Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle."));
-    if (!pointless.isEmpty())
-        return pointless;
+    if (obstacle && !obstacle->isEmpty())
+        return *obstacle;
     if (takenAway)
         return say(QT_TRANSLATE_NOOP("Purchase", "La institución te quitó el acceso: consultale el motivo."));
     return withdrawalStatus == "rejected" && !resolutionNote.isEmpty() ? resolutionNote : shut.text();
+}
+
+bool Purchase::isPayable() const
+{
+    return order.status == "pending" && !order.isInProcess() && obstacle && obstacle->isEmpty();
 }
 
 bool Purchase::canCancel() const
@@ -70,36 +75,22 @@ static Task<QJsonArray> loadWithdrawals()
         .rows();
 }
 
-/// Whoever pays them would get nothing for it. What can't be read now is read before they pay.
-static Task<> findPointless(QList<Purchase> &purchases)
+/// Whether what they paid for is still open to them.
+static void setAccess(Purchase &purchase, const AccessFacts &facts)
 {
-    auto access = unlessItFails("COMPRAS", "acceso", shared<OwnAccess>().get());
-    std::vector<Task<std::optional<OrderPayment>>> readings; // they go out together
-    for (const Purchase &purchase : std::as_const(purchases)) {
-        if (purchase.order.awaitsPayment())
-            readings.push_back(unlessItFails("COMPRAS", "acceso", loadOrderPayment(purchase.order)));
-    }
-    auto reading = readings.begin();
-    for (Purchase &purchase : purchases) {
-        if (!purchase.order.awaitsPayment())
-            continue;
-        if (const std::optional<OrderPayment> payment = co_await std::move(*reading++))
-            purchase.pointless = payment->obstacle();
-    }
-    const AccessFacts facts = (co_await std::move(access)).value_or(AccessFacts());
-    for (Purchase &purchase : purchases) {
-        const Order &order = purchase.order;
-        const StoreProduct product{.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId};
-        const ProductAccess now = accessTo(product, facts);
-        const QDateTime end = endOfOwnAccess(product, facts);
-        if (order.status != "paid" || purchase.withdrawalStatus == "accepted" || (end.isValid() && end <= Clock::now()))
-            continue;
-        if (now.state > ProductAccess::Ended && !now.isHeld())
-            purchase.shut = now;
-        purchase.takenAway = now.state == ProductAccess::None &&
-            std::ranges::any_of(facts.enrolments,
-                [&order](const Enrolment &own) { return own.productId == order.productId && own.status == "cancelled"; });
-    }
+    purchase.shut = {};
+    purchase.takenAway = false;
+    const Order &order = purchase.order;
+    const StoreProduct product{.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId};
+    const QDateTime end = endOfOwnAccess(product, facts);
+    if (order.status != "paid" || purchase.withdrawalStatus == "accepted" || (end.isValid() && end <= Clock::now()))
+        return;
+    const ProductAccess now = accessTo(product, facts);
+    if (now.state > ProductAccess::Ended && !now.isHeld())
+        purchase.shut = now;
+    purchase.takenAway = now.state == ProductAccess::None && std::ranges::any_of(facts.enrolments, [&order](const Enrolment &own) {
+        return own.productId == order.productId && own.status == "cancelled";
+    });
 }
 
 static Task<QList<Purchase>> loadPurchases()
@@ -122,7 +113,6 @@ static Task<QList<Purchase>> loadPurchases()
         }
         purchases.append(purchase);
     }
-    co_await findPointless(purchases);
     co_return std::move(purchases);
 }
 
@@ -134,7 +124,25 @@ static bool passes(const QString &filter, const Purchase &purchase)
 void PurchasesScreenState::reload()
 {
     read(m_reading, loadPurchases(), [this](const QList<Purchase> &purchases) {
-        m_all = purchases;
+        const QList<Purchase> before = std::exchange(m_all, purchases);
+        shared<OwnAccess>().reload();
+        for (Purchase &purchase : m_all) {
+            const auto known = std::ranges::find(before, purchase.order, &Purchase::order);
+            if (known != before.end())
+                purchase.obstacle = known->obstacle;
+            if (purchase.order.awaitsPayment())
+                check(purchase.order);
+        }
+        show();
+    });
+}
+
+void PurchasesScreenState::check(const Order &order)
+{
+    read(m_checks[order.id], loadOrderPayment(order), [this, id = order.id](const OrderPayment &payment) {
+        const auto purchase = std::ranges::find(m_all, id, &Purchase::id);
+        if (purchase != m_all.end())
+            purchase->obstacle = payment.obstacle();
         show();
     });
 }
@@ -144,6 +152,7 @@ PurchasesScreenState::PurchasesScreenState()
     // The institution has confirmed a payment, or answered a withdrawal.
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, &PurchasesScreenState::reload);
     connect(&shared<Today>(), &Today::changed, this, &PurchasesScreenState::reload);
+    connect(&shared<OwnAccess>(), &OwnAccess::changed, this, &PurchasesScreenState::show);
     reload();
 }
 
@@ -155,6 +164,8 @@ void PurchasesScreenState::setFilter(const QString &filter)
 
 void PurchasesScreenState::show()
 {
+    for (Purchase &purchase : m_all)
+        setAccess(purchase, shared<OwnAccess>().facts());
     QList<Purchase> shown = m_all;
     shown.removeIf([this](const Purchase &purchase) { return !passes(m_filter, purchase); });
     m_shown.set(shown);

@@ -12,7 +12,7 @@ struct Purchase {
     Q_PROPERTY(QStringList contents MEMBER contents)
     Q_PROPERTY(QString withdrawalText READ withdrawalText)
     Q_PROPERTY(QString note READ note)
-    Q_PROPERTY(QString pointless MEMBER pointless)
+    Q_PROPERTY(bool isPayable READ isPayable)
     Q_PROPERTY(bool takenAway MEMBER takenAway)
     Q_PROPERTY(ProductAccess shut MEMBER shut)
     Q_PROPERTY(bool canCancel READ canCancel)
@@ -22,7 +22,7 @@ public:
     QString id; ///< of the order
     Order order;
     QStringList contents; ///< the courses of a program or bundle
-    QString pointless; ///< why it shouldn't be paid any more; empty when it should
+    std::optional<QString> obstacle; ///< why it shouldn't be paid any more, empty when it should; unknown until it is checked
     bool takenAway = false; ///< the access that was paid
     ProductAccess shut; ///< of what is paid and was paused, blocked, suspended or withdrawn since
     // The newest request to take it back; without a code there is none.
@@ -34,6 +34,7 @@ public:
     /// What became of an online payment, why nobody should pay it, why a withdrawal was refused, or why what is paid can't be
     /// used.
     QString note() const;
+    bool isPayable() const;
     bool canCancel() const;
     /// Whoever has to get money back needs to find it.
     bool canHide() const { return order.status == "cancelled" && !order.isPaidInVain(); }
@@ -78,6 +79,8 @@ Q_SIGNALS:
 
 private:
     void show();
+    /// The list doesn't wait for whether its orders should still be paid.
+    void check(const Order &order);
     Task<> openPayment(Order order);
     /// Afterwards the list is read anew, however it went.
     Task<> change(QString procedure, Order order, QString status, const char *done, const char *refused);
@@ -88,6 +91,7 @@ private:
     Rows<Purchase> m_shown;
     QString m_filter = "all";
     Reading m_reading;
+    std::map<QString, Reading> m_checks; ///< by order
     Action m_changing;
     QString m_openingId;
     Order m_told; ///< as it stood when they were refused
