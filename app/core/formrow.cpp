@@ -141,3 +141,9 @@ void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNam
         });
     }
 }
+
+void requireSeenOnce(QJsonObject &told, const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)
+{
+    if (std::exchange(told, now) != now)
+        requireSeen(seen, now, names);
+}

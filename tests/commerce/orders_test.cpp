@@ -210,12 +210,12 @@ private Q_SLOTS:
         m_server->database().run(
             "update orders set payment_method = 'mercadopago', gateway_status = 'approved', gateway_issue = 'order_cancelled'");
         OrdersScreenState screen;
-        QTRY_COMPARE(screen.property("strayPayments").toInt(), 1);
-        QVERIFY(screen.reviewText(screen.strayPayment()).contains("cuando la orden ya estaba cancelada"));
+        QTRY_COMPARE(strayPayments(screen).size(), 1);
+        QVERIFY(screen.reviewText(strayPayments(screen).first()).contains("cuando la orden ya estaba cancelada"));
 
         DeskSaleState sale;
         sale.setProperty("institutionId", m_institution);
-        sale.start(screen.strayPayment());
+        sale.start(strayPayments(screen).first());
         QTRY_VERIFY(!sale.property("product").value<AssignableProduct>().id.isEmpty());
         QSignalSpy sold(&sale, &DeskSaleState::sold);
         sale.sell();
@@ -224,7 +224,7 @@ private Q_SLOTS:
         QTRY_COMPARE(screen.orders()->total(), 2);
         screen.consider(rowsOf(screen)[0].value<Order>());
         screen.confirm();
-        QTRY_COMPARE(screen.property("strayPayments").toInt(), 0);
+        QTRY_COMPARE(strayPayments(screen).size(), 0);
     }
 
     void countsAPaymentAsConfirmedThoughTheAnswerIsLost()
@@ -390,6 +390,10 @@ private:
             "where c.organization_id = ? and c.is_published and p.id not in (select user_id from orders) "
             "and not exists (select 1 from course_enrollments e where (e.user_id, e.course_id) = (p.id, c.id)) limit 1",
             {status, reference, m_institution});
+    }
+    static QList<Order> strayPayments(const OrdersScreenState &screen)
+    {
+        return screen.property("strayPayments").value<QList<Order>>();
     }
     static QVariantList rowsOf(OrdersScreenState &screen)
     {

@@ -126,15 +126,15 @@ ListPage {
         },
         Notice {
             width: parent.width
-            visible: sales.strayPayments > 0
+            visible: sales.strayPayments.length > 0
             kind: Notice.Warning
-            title: qsTr("%n pagos en línea llegaron a órdenes canceladas o vencidas", "", sales.strayPayments)
+            title: qsTr("%n pagos en línea llegaron a órdenes canceladas o vencidas", "", sales.strayPayments.length)
 
             Button {
                 kind: Button.Outlined
                 size: 12
                 text: qsTr("Revisar")
-                onClicked: page.review(sales.strayPayment())
+                onClicked: page.review(sales.strayPayments[0])
             }
         },
         FilterBar {
@@ -245,7 +245,7 @@ ListPage {
             MenuItem { text: qsTr("Cancelar orden"); icon.name: "x"; danger: true; enabled: menu.row.awaitsPayment; onTriggered: page.cancel(menu.row) }
         }
 
-        PersonColumn { title: qsTr("Alumno"); text: row => row.studentName || row.studentEmail || qsTr("Alumno sin datos de perfil"); note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
+        PersonColumn { title: qsTr("Alumno"); text: row => row.buyer || qsTr("Alumno sin datos de perfil"); note: row => row.studentName ? row.studentEmail : ""; sortKey: "studentName" }
         BadgeColumn { title: qsTr("Estado"); width: 150; kind: "order"; code: row => row.isInProcess && !row.gatewayIssue ? "in_process" : row.status }
         NumberColumn { title: qsTr("Importe"); width: 100; text: row => row.amountText; sortKey: "amount" }
         TextColumn {
@@ -255,7 +255,7 @@ ListPage {
             icon: row => sales.needsReview(row) ? "alert-triangle" : ""
             note: row => row.isPaidInVain ? qsTr("Revisar: pagada fuera de término") : row.gatewayIssue ? qsTr("Revisar: %1").arg(row.gatewayIssue.replace(/_/g, " ")) : row.methodText
         }
-        TextColumn { title: qsTr("Producto"); text: row => row.productName || row.kindText; note: row => row.kindText }
+        TextColumn { title: qsTr("Producto"); text: row => row.name; note: row => row.kindText }
         TextColumn {
             title: qsTr("Fecha")
             width: 130

@@ -11,7 +11,7 @@ void DeskSaleState::start(const Order &paid)
     if (!paid.id.isEmpty()) {
         m_student.userId = paid.studentId;
         m_student.email = paid.studentEmail;
-        m_student.name = paid.studentName.isEmpty() ? paid.studentEmail : paid.studentName;
+        m_student.name = paid.buyer();
         m_paidProductId = paid.productId;
         m_reference = joined({paid.methodText(), paid.shortId()}, " ");
     }

@@ -18,14 +18,7 @@ struct Texts {
 
 QString buyerOf(const Order &order)
 {
-    return !order.studentName.trimmed().isEmpty() ? order.studentName
-        : !order.studentEmail.isEmpty()           ? order.studentEmail
-                                                  : Texts::tr("el alumno");
-}
-
-QString productOf(const Order &order)
-{
-    return order.productName.isEmpty() ? order.kindText() : order.productName;
+    return order.buyer().isEmpty() ? Texts::tr("el alumno") : order.buyer();
 }
 
 QString OrderCase::obstacle() const
@@ -33,15 +26,15 @@ QString OrderCase::obstacle() const
     if (isWithdrawn)
         return Texts::tr(
             "\"%1\" está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.")
-            .arg(productOf(order), buyerOf(order));
+            .arg(order.name(), buyerOf(order));
     if (isBlocked)
         return Texts::tr(
             "%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a \"%2\". Restaurale el acceso antes de validar, o cancelá la orden.")
-            .arg(buyerOf(order), productOf(order));
+            .arg(buyerOf(order), order.name());
     if (isPointless)
         return Texts::tr(
             "%1 ya tiene \"%2\" por lo menos por el mismo tiempo: este pago no le da nada. Devolvéselo si lo recibiste, y cancelá la orden.")
-            .arg(buyerOf(order), productOf(order));
+            .arg(buyerOf(order), order.name());
     return {};
 }
 
@@ -60,7 +53,7 @@ static QString paymentText(const Order &order)
 static QString accessText(const OrderCase &some)
 {
     const Order &order = some.order;
-    const QString buyer = buyerOf(order), product = productOf(order);
+    const QString buyer = buyerOf(order), product = order.name();
     if (order.isExtension())
         return Texts::tr("Esto alarga el acceso de %1 a \"%2\". ¿Continuar?").arg(buyer, product);
     if (some.release.isPending())
@@ -86,7 +79,7 @@ QString OrderCase::confirmationText() const
     const QString payment = paymentText(order), obstacle = this->obstacle();
     const QString online =
         onlineText(order, Texts::tr("Hay un pago en línea en proceso: si se acredita, la orden se valida sola."));
-    const QString access = !isRead ? Texts::tr("Es el pago de %1 por \"%2\".").arg(buyerOf(order), productOf(order)) // no promise
+    const QString access = !isRead ? Texts::tr("Es el pago de %1 por \"%2\".").arg(buyerOf(order), order.name()) // no promise
         : obstacle.isEmpty()       ? accessText(*this)
                                    : QString();
     return joined({online, joined({payment, access}, " "), obstacle}, "\n\n");
@@ -104,7 +97,7 @@ QString OrderCase::cancellationText() const
                     .arg(buyerOf(order))),
             Texts::tr(
                 "¿Cancelar la orden de %1 por \"%2\" sin inscribir al alumno? Si ya transfirió, resolvé la devolución por fuera de la plataforma.")
-                .arg(buyerOf(order), productOf(order))},
+                .arg(buyerOf(order), order.name())},
         "\n\n");
 }
 
@@ -146,7 +139,7 @@ static const FieldNames names{"OrderCase",
 static QJsonObject valuesOf(const Order &order)
 {
     return {{"status", order.isInProcess() ? "in_process" : order.status}, {"amount", order.amountText()},
-        {"reference", order.paymentReference}, {"product", productOf(order)}};
+        {"reference", order.paymentReference}, {"product", order.name()}};
 }
 
 static QJsonObject valuesOf(const OrderCase &some)
@@ -185,7 +178,7 @@ QString reviewText(const Order &order)
         return (order.status == "expired"
                        ? Texts::tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya había vencido: no tiene el acceso.")
                        : Texts::tr("%1 pagó %2 en línea por \"%3\" cuando la orden ya estaba cancelada: no tiene el acceso."))
-                   .arg(buyerOf(order), order.amountText(), productOf(order)) +
+                   .arg(buyerOf(order), order.amountText(), order.name()) +
             "\n\n" +
             (order.isExtension()
                     ? Texts::tr(
@@ -195,7 +188,7 @@ QString reviewText(const Order &order)
     if (order.gatewayStatus == "refunded" || order.gatewayStatus == "charged_back")
         return Texts::tr(
             "Mercado Pago le devolvió el pago de %1 a %2 (%3). Si conserva el acceso a \"%4\" y no lo paga de otra forma, quitáselo en Base de usuarios.")
-            .arg(order.amountText(), buyerOf(order), issue, productOf(order));
+            .arg(order.amountText(), buyerOf(order), issue, order.name());
     if (order.gatewayStatus == "rejected" || order.gatewayStatus == "cancelled")
         return Texts::tr(
             "Mercado Pago no aceptó el pago (%1): no se cobró nada, y no hay nada que devolver. %2 puede pagar de nuevo.")

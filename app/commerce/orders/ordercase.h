@@ -3,9 +3,8 @@
 #include "order.h"
 #include "releaseinfo.h"
 
-/// Their name, or what else they are known by.
+/// As sentences say it.
 QString buyerOf(const Order &order);
-QString productOf(const Order &order);
 
 /// An order that staff decide, with what its payment gives the buyer.
 struct OrderCase {

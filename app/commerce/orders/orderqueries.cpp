@@ -24,7 +24,7 @@ QString WithdrawalRequest::facts() const
 {
     QStringList facts;
     if (!order.id.isEmpty())
-        facts << (order.productName.isEmpty() ? order.kindText() : order.productName) << order.amountText();
+        facts << order.name() << order.amountText();
     facts << say(QT_TRANSLATE_NOOP("Withdrawals", "pedido el %1")).arg(formatLocalDateTime(requestedAt));
     if (order.confirmedAt.isValid())
         facts << say(QT_TRANSLATE_NOOP("Withdrawals", "pago confirmado el %1")).arg(formatLocalDateTime(order.confirmedAt));

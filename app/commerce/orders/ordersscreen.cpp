@@ -44,27 +44,20 @@ static bool isSettled(const Order &stray, const QList<Order> &orders)
 void OrdersScreenState::count()
 {
     QHash<QString, int> found{{"", m_orders.total()}};
-    const int strayBefore = std::exchange(m_strayPayments, 0);
+    QList<Order> stray;
     for (const Order &order : m_orders.all()) {
         ++found[order.status];
-        m_strayPayments += order.isPaidInVain() && !isSettled(order, m_orders.all());
+        if (order.isPaidInVain() && !isSettled(order, m_orders.all()))
+            stray.append(order);
     }
     QVariantMap counts;
     for (const auto &[status, count] : found.asKeyValueRange())
         counts[status] = count;
-    if (m_counts == counts && m_strayPayments == strayBefore)
+    if (m_counts == counts && m_strayPayments == stray)
         return;
     m_counts = counts;
+    m_strayPayments = stray;
     Q_EMIT counted();
-}
-
-Order OrdersScreenState::strayPayment() const
-{
-    for (const Order &order : m_orders.all()) {
-        if (order.isPaidInVain() && !isSettled(order, m_orders.all()))
-            return order;
-    }
-    return {};
 }
 
 void OrdersScreenState::followInstitution()
@@ -144,7 +137,7 @@ Task<> OrdersScreenState::cancelConsidered()
 
 Task<> OrdersScreenState::decide(Order order, QString procedure, QString status, QString done)
 {
-    const auto send = [=, this]() -> Task<> { co_await whileShown(backend().call(procedure, {{"p_order_id", order.id}})); };
+    const auto send = [&]() -> Task<> { co_await backend().call(procedure, {{"p_order_id", order.id}}); };
     const auto isDone = [=, this]() -> Task<bool> {
         const Order stored = co_await whileShown(loadOrder(order.id));
         m_orders.update(stored);
@@ -158,7 +151,7 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
     std::optional<BackendError> refusal;
     bool isMine = false;
     try {
-        isMine = co_await whileShown(orderRefusals.explain(decideOnce(procedure + ' ' + order.id, send, isDone)));
+        isMine = co_await orderRefusals.explain(decideOnce(procedure + ' ' + order.id, send, isDone));
     } catch (const BackendError &error) {
         if (error.isOutage())
             throw;
@@ -172,7 +165,7 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
                 return tr(
                     "\"%1\" ya no tiene plan de precios, y sin él no se sabe cuánto dura el acceso. Asignale uno en Catálogo y "
                     "volvé a validar el pago.")
-                    .arg(productOf(order));
+                    .arg(order.name());
             });
         throw BackendError(*refusal);
     }
@@ -214,15 +207,14 @@ Task<> OrdersScreenState::requireSeenWithdrawal(WithdrawalRequest request)
             return column == "status" ? stateOf("order", value.toString()).text : QString();
         }};
     const auto valuesOf = [](const WithdrawalRequest &some) {
-        return QJsonObject{{"amount", some.amountText()}, {"status", some.order.status}, {"evidence", some.evidence}};
+        return QJsonObject{
+            {"id", some.id}, {"amount", some.amountText()}, {"status", some.order.status}, {"evidence", some.evidence}};
     };
     const WithdrawalRequest now = co_await whileShown(loadWithdrawal(request.id));
     if (now.status != "received") // it is told below who was faster
         co_return;
     m_withdrawals.update(now);
-    const WithdrawalRequest told = std::exchange(m_toldWithdrawal, now);
-    if (told.id != now.id || valuesOf(told) != valuesOf(now))
-        requireSeen(valuesOf(request), valuesOf(now), names);
+    requireSeenOnce(m_toldWithdrawal, valuesOf(request), valuesOf(now), names);
 }
 
 Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess)
@@ -234,8 +226,8 @@ Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString
         outcome = co_await loadWithdrawalOutcome(request.id);
         co_return outcome.status != "received";
     };
-    const bool isMine = co_await whileShown(decideOnce("withdrawal " + request.id, send, isDone)) &&
-        outcome.status == (accept ? "accepted" : "rejected");
+    const bool isMine =
+        co_await decideOnce("withdrawal " + request.id, send, isDone) && outcome.status == (accept ? "accepted" : "rejected");
     QList<WithdrawalRequest> open = m_withdrawals.all();
     open.removeIf([&request](const WithdrawalRequest &row) { return row.id == request.id; });
     m_withdrawals.set(open);

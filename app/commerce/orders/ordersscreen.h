@@ -23,8 +23,8 @@ class OrdersScreenState : public ScreenState {
     // What the person is asked before the order is decided that they consider.
     Q_PROPERTY(QString confirmationText READ confirmationText NOTIFY changed)
     Q_PROPERTY(QString cancellationText READ cancellationText NOTIFY changed)
-    /// How many online payments came for orders that had ended, and gave their buyers nothing since.
-    Q_PROPERTY(int strayPayments MEMBER m_strayPayments NOTIFY counted)
+    /// Those that were paid online when they had ended, and gave their buyers nothing since.
+    Q_PROPERTY(QList<Order> strayPayments MEMBER m_strayPayments NOTIFY counted)
 
 public:
     OrdersScreenState();
@@ -41,8 +41,6 @@ public:
     Q_INVOKABLE QString nextReported(const QString &orderId) const;
     Q_INVOKABLE static bool needsReview(const Order &order) { return ::needsReview(order); }
     Q_INVOKABLE static QString reviewText(const Order &order) { return ::reviewText(order); }
-    /// The first of the stray payments.
-    Q_INVOKABLE Order strayPayment() const;
 
     const QString &institutionId() const { return m_institutionId; }
     ShownList *orders() { return &m_orders; }
@@ -76,8 +74,8 @@ private:
     Reading m_reading;
     Rows<WithdrawalRequest> m_withdrawals;
     Reading m_withdrawalReading;
-    WithdrawalRequest m_toldWithdrawal; ///< as it stood when that was refused
-    int m_strayPayments = 0;
+    QJsonObject m_toldWithdrawal; ///< how one stood when that was refused
+    QList<Order> m_strayPayments;
     Action m_deciding;
     Reading m_looking;
     OrderCase m_case;

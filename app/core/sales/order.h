@@ -17,6 +17,7 @@ struct Order {
     Q_PROPERTY(QString productName MEMBER productName)
     Q_PROPERTY(QString productIconUrl MEMBER productIconUrl)
     Q_PROPERTY(QString kindText READ kindText)
+    Q_PROPERTY(QString name READ name)
     Q_PROPERTY(QString status MEMBER status)
     Q_PROPERTY(bool awaitsPayment READ awaitsPayment)
     Q_PROPERTY(bool isExtension READ isExtension)
@@ -39,6 +40,7 @@ struct Order {
     Q_PROPERTY(QString expiresDay READ expiresDay)
     Q_PROPERTY(QString studentName MEMBER studentName)
     Q_PROPERTY(QString studentEmail MEMBER studentEmail)
+    Q_PROPERTY(QString buyer READ buyer)
 
 public:
     QString id; ///< empty: there is none
@@ -76,6 +78,10 @@ public:
     /// The part that people are told.
     QString shortId() const { return id.left(8).toUpper(); }
     QString kindText() const;
+    /// What was bought, or of which kind it is where that isn't known.
+    QString name() const { return productName.isEmpty() ? kindText() : productName; }
+    /// Their name, or else their address.
+    const QString &buyer() const { return studentName.isEmpty() ? studentEmail : studentName; }
     QString amountText() const;
     /// "6 meses", or "+ 2 meses" of more time; empty when nobody says.
     QString periodText() const;

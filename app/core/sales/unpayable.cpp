@@ -37,9 +37,7 @@ Task<QStringList> loadOrders(QString institutionId, QString currency, bool isCou
     for (const Order &order : parseRows(co_await allRows(waiting), parseOrder)) {
         if (order.isInProcess()) // it was paid
             continue;
-        orders.append(joined({order.productName.isEmpty() ? order.kindText() : order.productName,
-                                 order.studentName.isEmpty() ? order.studentEmail : order.studentName},
-            ", "));
+        orders.append(joined({order.name(), order.buyer()}, ", "));
     }
     co_return orders;
 }

@@ -12,7 +12,6 @@ ProductRow {
     /// Its payment is about to open.
     property bool opening: false
     readonly property order order: row.order
-    readonly property string name: order.productName || order.kindText
 
     signal paymentRequested
     signal receiptRequested
@@ -21,7 +20,7 @@ ProductRow {
 
     productId: order.productId
     kind: order.productKind
-    text: name
+    text: order.name
     pictureUrl: order.productIconUrl
     badges: [
         Badge { kind: "order"; code: card.order.isInProcess ? "in_process" : card.order.status },
@@ -53,7 +52,7 @@ ProductRow {
         size: 12.5
         icon.name: "eye-off"
         text: qsTr("Ocultar")
-        Accessible.description: card.name
+        Accessible.description: card.order.name
         onClicked: card.hideRequested(card.order)
     }
     Button {
@@ -61,7 +60,7 @@ ProductRow {
         kind: Button.Outlined
         size: 12.5
         text: qsTr("Cancelar orden")
-        Accessible.description: card.name
+        Accessible.description: card.order.name
         onClicked: card.cancelRequested(card.order)
     }
     Button {
@@ -71,7 +70,7 @@ ProductRow {
         busy: card.opening
         icon.name: card.row.isPayable ? "credit-card" : "clock"
         text: card.row.isPayable ? qsTr("Pagar") : qsTr("Ver el pago")
-        Accessible.description: card.name
+        Accessible.description: card.order.name
         onClicked: card.paymentRequested()
     }
     Button {
@@ -80,7 +79,7 @@ ProductRow {
         size: 12.5
         icon.name: "receipt"
         text: qsTr("Comprobante")
-        Accessible.description: card.name
+        Accessible.description: card.order.name
         onClicked: card.receiptRequested()
     }
     Component {

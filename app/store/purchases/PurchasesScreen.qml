@@ -59,7 +59,7 @@ ListPage {
         id: purchases
         onOpened: opened => Dialogs.showAppDialog(page, payment, {
             payment: opened,
-            productName: opened.order.productName || opened.order.kindText
+            productName: opened.order.name
         }).closed.connect(() => purchases?.reload())
     }
     Component {
@@ -81,7 +81,7 @@ ListPage {
             onCancelRequested: asked => {
                 Dialogs.ask(page, {
                     title: qsTr("Cancelar la orden"),
-                    text: qsTr("Vas a cancelar la orden de “%1”. Si después lo querés, podés volver a comprarlo.").arg(card.name),
+                    text: qsTr("Vas a cancelar la orden de “%1”. Si después lo querés, podés volver a comprarlo.").arg(card.order.name),
                     acceptText: qsTr("Cancelar la orden"),
                     rejectText: qsTr("Volver"),
                     danger: true,
@@ -91,7 +91,7 @@ ListPage {
             onHideRequested: asked => {
                 Dialogs.ask(page, {
                     title: qsTr("Ocultar la compra"),
-                    text: qsTr("“%1” ya no va a aparecer en tu lista de compras.").arg(card.name),
+                    text: qsTr("“%1” ya no va a aparecer en tu lista de compras.").arg(card.order.name),
                     acceptText: qsTr("Ocultar"),
                     danger: true,
                     progress: Qt.binding(() => purchases.changing)

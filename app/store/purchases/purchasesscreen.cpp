@@ -88,9 +88,9 @@ static void setAccess(Purchase &purchase, const AccessFacts &facts)
     const ProductAccess now = accessTo(product, facts);
     if (now.state > ProductAccess::Ended && !now.isHeld())
         purchase.shut = now;
-    purchase.takenAway = now.state == ProductAccess::None && std::ranges::any_of(facts.enrolments, [&order](const Enrolment &own) {
-        return own.productId == order.productId && own.status == "cancelled";
-    });
+    purchase.takenAway = now.state == ProductAccess::None &&
+        std::ranges::any_of(facts.enrolments,
+            [&order](const Enrolment &own) { return own.productId == order.productId && own.status == "cancelled"; });
 }
 
 static Task<QList<Purchase>> loadPurchases()
@@ -223,8 +223,8 @@ static Task<QString> statusOf(QString orderId)
 Task<> PurchasesScreenState::requireAsAsked(Order asked)
 {
     const auto standing = [](const Order &order) {
-        return QJsonObject{{"status", order.isInProcess() ? "in_process" : order.status}, {"reference", order.paymentReference},
-            {"payment", order.isPaidInVain() ? order.methodText() : QString()}};
+        return QJsonObject{{"id", order.id}, {"status", order.isInProcess() ? "in_process" : order.status},
+            {"reference", order.paymentReference}, {"payment", order.isPaidInVain() ? order.methodText() : QString()}};
     };
     static const FieldNames names{"Purchase",
         {{"status", QT_TRANSLATE_NOOP("Purchase", "Estado")}, {"reference", QT_TRANSLATE_NOOP("Purchase", "Referencia")},
@@ -233,9 +233,8 @@ Task<> PurchasesScreenState::requireAsAsked(Order asked)
             return column == "status" ? stateOf("order", value.toString()).text : QString();
         }};
     const Order now = co_await whileShown(findOwnOrder(asked.id));
-    const Order told = std::exchange(m_told, now);
-    if ((now.awaitsPayment() || now.isPaidInVain()) && standing(now) != standing(told))
-        requireSeen(standing(asked), standing(now), names);
+    if (now.awaitsPayment() || now.isPaidInVain())
+        requireSeenOnce(m_told, standing(asked), standing(now), names);
 }
 
 void PurchasesScreenState::cancel(const Order &order)

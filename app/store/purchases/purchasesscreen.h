@@ -94,5 +94,5 @@ private:
     std::map<QString, Reading> m_checks; ///< by order
     Action m_changing;
     QString m_openingId;
-    Order m_told; ///< as it stood when they were refused
+    QJsonObject m_told; ///< how an order stood when that was refused
 };

@@ -52,10 +52,8 @@ QVariantList NewTicketState::orders() const
 {
     QVariantList orders;
     for (const Order &order : m_orders) {
-        if (isWithdrawable(order, m_institutionId, Clock::now())) {
-            const QString name = order.productName.isEmpty() ? order.kindText() : order.productName;
-            orders.append(QVariantMap{{"text", name + " · " + order.shortId()}, {"value", order.id}});
-        }
+        if (isWithdrawable(order, m_institutionId, Clock::now()))
+            orders.append(QVariantMap{{"text", order.name() + " · " + order.shortId()}, {"value", order.id}});
     }
     return orders;
 }
