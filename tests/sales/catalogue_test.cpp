@@ -1,6 +1,7 @@
 #include "checkout.h"
 #include "instructorprofilecache.h"
 #include "ownaccess.h"
+#include "ownorders.h"
 #include "productcontents.h"
 #include "releaseinfo.h"
 #include "storecatalogue.h"

@@ -2,7 +2,6 @@
 
 #include "allrows.h"
 #include "applog.h"
-#include "checkout.h"
 #include "clock.h"
 #include "coursecards.h"
 #include "fields.h"
@@ -11,6 +10,7 @@
 #include "productcontents.h"
 #include "reading.h"
 #include "refusedanswer.h"
+#include "salerefusals.h"
 
 namespace {
 /// Where the parts of a kind are linked.

@@ -1,7 +1,6 @@
 #include "publication.h"
 
 #include "adminorder.h"
-#include "checkout.h"
 #include "composition.h"
 #include "coursesstore.h"
 #include "enrolment.h"
@@ -9,6 +8,7 @@
 #include "presale.h"
 #include "productcontents.h"
 #include "publicationrule.h"
+#include "salerefusals.h"
 #include "sharing.h"
 #include "snackbars.h"
 #include "withdrawnproducts.h"

@@ -1,12 +1,12 @@
 #include "mercadopago.h"
 
 #include "backendclient.h"
-#include "checkout.h"
 #include "config.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "once.h"
 #include "outside.h"
+#include "salerefusals.h"
 #include "snackbars.h"
 
 static QString institutionId()
@@ -84,14 +84,15 @@ static Task<> disconnectGateway(QString institutionId)
 void MercadoPagoState::lookForLoss()
 {
     m_loss = {};
-    read(m_looking, findUnpayable(institutionId(), m_gateway.currency, {}), [this](const Unpayable &loss) { m_loss = loss; });
+    read(m_looking, findUnpayableWithoutOnline(institutionId(), m_gateway.currency),
+        [this](const Unpayable &loss) { m_loss = loss; });
 }
 
 void MercadoPagoState::disconnectAccount()
 {
     act(m_disconnecting, [this]() -> Task<> {
         const Unpayable seen = m_loss;
-        m_loss = co_await whileShown(findUnpayable(institutionId(), m_gateway.currency, {}));
+        m_loss = co_await whileShown(findUnpayableWithoutOnline(institutionId(), m_gateway.currency));
         requireSeenUnpayable(seen, m_loss);
         co_await whileShown(disconnectGateway(institutionId()));
         m_gateway = {};

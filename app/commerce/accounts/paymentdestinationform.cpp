@@ -270,8 +270,7 @@ Task<> PaymentDestinationFormState::change()
         co_return;
     if (values.contains("currency") && m_destination.isActive) {
         const QString seen = m_loss.text();
-        m_loss = co_await whileShown(
-            findUnpayable(shared<InstitutionContextStore>().current().id, m_destination.currency, m_destination.id));
+        m_loss = co_await whileShown(findUnpayableWithoutAccount(shared<InstitutionContextStore>().current().id, m_destination));
         if (!m_loss.isEmpty() && m_loss.text() != seen)
             throw Refusal([loss = m_loss] { return loss.text() + "\n\n" + tr("Guardá de nuevo para cambiar la moneda igual."); });
     }

@@ -37,7 +37,7 @@ static Task<Unpayable> findLoss(PaymentDestination destination)
 {
     if (!destination.isActive)
         co_return {};
-    co_return co_await findUnpayable(shared<InstitutionContextStore>().current().id, destination.currency, destination.id);
+    co_return co_await findUnpayableWithoutAccount(shared<InstitutionContextStore>().current().id, destination);
 }
 
 void PaymentDestinationsScreenState::lookForLoss(const PaymentDestination &destination)

@@ -2,13 +2,13 @@
 
 #include "applocalecontroller.h"
 #include "backendclient.h"
-#include "checkout.h"
 #include "clock.h"
 #include "formrow.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
 #include "once.h"
 #include "plandialogs.h"
+#include "salerefusals.h"
 #include "snackbars.h"
 #include "states.h"
 

@@ -3,12 +3,12 @@
 #include "accessextension.h"
 #include "allrows.h"
 #include "backendclient.h"
-#include "checkout.h"
 #include "dates.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "names.h"
 #include "once.h"
+#include "salerefusals.h"
 
 QString AccessExtensionRequest::endBeforeDay() const
 {

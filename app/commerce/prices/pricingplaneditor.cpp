@@ -2,13 +2,14 @@
 
 #include "allrows.h"
 #include "backendclient.h"
-#include "checkout.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "money.h"
 #include "once.h"
 #include "presale.h"
 #include "refusedanswer.h"
+#include "salerefusals.h"
+#include "storeproduct.h"
 
 static QVariantMap option(const QString &text, const QString &value)
 {

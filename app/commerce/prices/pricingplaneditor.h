@@ -2,6 +2,7 @@
 
 #include "extensionsettings.h"
 #include "formrow.h"
+#include "paymentways.h"
 #include "pricingplan.h"
 #include "rows.h"
 #include "screenstate.h"

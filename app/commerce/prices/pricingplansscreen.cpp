@@ -7,6 +7,7 @@
 #include "notificationsstore.h"
 #include "once.h"
 #include "snackbars.h"
+#include "storeproduct.h"
 
 PricingPlansScreenState::PricingPlansScreenState()
 {
@@ -43,16 +44,13 @@ void PricingPlansScreenState::countRequests()
 
 static Task<int> countProductsOf(QString planId)
 {
-    int count = 0;
-    for (const QString kind : {"course", "program", "bundle", "career"}) {
-        auto sold = backend().from(kind + 's').eq("pricing_plan_id", planId).eq("is_published", true);
-        if (kind == "course")
-            sold.eq("lifecycle_state", "active");
-        else
-            sold.eq("is_active", true);
-        count += co_await sold.count();
-    }
-    co_return count;
+    std::vector<Task<int>> counts; // they go out together
+    for (const char *kind : {"course", "program", "bundle", "career"})
+        counts.push_back(publishedProducts(kind).eq("pricing_plan_id", planId).count());
+    int sum = 0;
+    for (Task<int> &count : counts)
+        sum += co_await std::move(count);
+    co_return sum;
 }
 
 void PricingPlansScreenState::considerRemoval(const PricingPlan &plan)

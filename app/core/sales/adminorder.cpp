@@ -1,13 +1,13 @@
 #include "adminorder.h"
 
 #include "backendclient.h"
-#include "checkout.h"
 #include "clock.h"
 #include "json.h"
 #include "once.h"
 #include "ornothing.h"
 #include "purchasecheck.h"
 #include "refusedanswer.h"
+#include "salerefusals.h"
 
 static const RefusalTexts refusals{"AdminOrder",
     {

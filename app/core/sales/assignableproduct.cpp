@@ -1,11 +1,11 @@
 #include "assignableproduct.h"
 
 #include "allrows.h"
-#include "checkout.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "money.h"
 #include "names.h"
+#include "salerefusals.h"
 #include "storeproduct.h"
 #include "withdrawnproducts.h"
 
@@ -38,15 +38,9 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
 /// With an id that product alone.
 static Task<QList<AssignableProduct>> loadKind(QString kind, QString institutionId, QString id = {})
 {
-    auto query = backend()
-                     .from(kind + 's')
+    auto query = publishedProducts(kind)
                      .select("id, name, pricing_plans:pricing_plan_id(name, price, currency, access_value, access_unit)")
-                     .eq("organization_id", institutionId)
-                     .eq("is_published", true);
-    if (kind == "course")
-        query.eq("lifecycle_state", "active");
-    else
-        query.eq("is_active", true);
+                     .eq("organization_id", institutionId);
     if (!id.isEmpty())
         query.eq("id", id);
     const QJsonArray rows = co_await allRows(query);

@@ -1,140 +1,19 @@
 #include "checkout.h"
 
-#include "applog.h"
 #include "backendclient.h"
-#include "begunwork.h"
 #include "config.h"
 #include "coursecards.h"
 #include "fields.h"
 #include "membershipchanges.h"
 #include "once.h"
+#include "ownorders.h"
+#include "paymentways.h"
 #include "rolecontext.h"
+#include "salerefusals.h"
 
 static QString say(const char *text)
 {
     return QCoreApplication::translate("Checkout", text);
-}
-
-static QString latePlace(const QString &orderId)
-{
-    return "transfer:" + orderId;
-}
-
-void keepLateReference(const QString &orderId, const QString &reference)
-{
-    shared<BegunWork>().keep(latePlace(orderId), reference.isEmpty() ? QJsonObject() : QJsonObject{{"reference", reference}});
-}
-
-static Order parseOwnOrder(const QJsonObject &row)
-{
-    Order order = parseOrder(row);
-    if (order.paymentMethod == "courtesy") // why it was given is the institution's own note
-        order.paymentReference.clear();
-    else if (order.paymentReference.isEmpty())
-        order.paymentReference = shared<BegunWork>().at(latePlace(order.id))["reference"].toString();
-    return order;
-}
-
-const RefusalTexts orderRefusals{"Checkout",
-    {
-        {"mp_not_configured",
-            QT_TRANSLATE_NOOP("Checkout",
-                "Mercado Pago todavía no está habilitado en Tavello para ese país. Mientras tanto podés cobrar por "
-                "transferencia.")},
-        {"mp_country_not_supported",
-            QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no opera en ese país. Cobrá por transferencia.")},
-        {"mp_not_connected", QT_TRANSLATE_NOOP("Checkout", "La institución no tiene Mercado Pago conectado.")},
-        {"invalid_order_status", QT_TRANSLATE_NOOP("Checkout", "La orden ya no está pendiente. Actualizá la pantalla.")},
-        {"no_price", QT_TRANSLATE_NOOP("Checkout", "El producto no tiene precio.")},
-        {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
-        {"access_blocked",
-            QT_TRANSLATE_NOOP("Checkout", "La institución tiene bloqueado el acceso de esta persona: pagar no lo abre.")},
-        {"access_paused", QT_TRANSLATE_NOOP("Checkout", "La institución pausó este acceso: se reactiva, no se vuelve a pagar.")},
-        {"already_enrolled", QT_TRANSLATE_NOOP("Checkout", "Esta persona ya tiene acceso, y pagarlo ahora no lo alarga.")},
-        {"product_empty", QT_TRANSLATE_NOOP("Checkout", "Todavía no tiene contenido: se vende cuando lo tenga.")},
-        {"product_not_found", QT_TRANSLATE_NOOP("Checkout", "El producto está retirado: por ahora no se abre a nadie.")},
-        {"not_your_order", QT_TRANSLATE_NOOP("Checkout", "Esa orden no es tuya.")},
-        {"mp_error", QT_TRANSLATE_NOOP("Checkout", "Mercado Pago no respondió. Probá de nuevo en un momento.")},
-    }};
-
-static TableQuery ownOrders()
-{
-    return backend()
-        .from("orders")
-        .select("*, courses(name, icon_url), programs(name, icon_url), bundles(name, icon_url)")
-        .eq("user_id", backend().currentUserId());
-}
-
-Task<QList<Order>> loadOwnOrders()
-{
-    const QJsonArray rows = co_await withCourseCards(
-        co_await ownOrders().isNull("hidden_by_owner_at").order("created_at", TableQuery::Descending).rows(),
-        {"name", "icon_url"});
-    co_return parseRows(rows, parseOwnOrder);
-}
-
-Task<Order> findOwnOrder(QString id)
-{
-    const QJsonArray rows = co_await withCourseCards(co_await ownOrders().eq("id", id).rows(), {"name", "icon_url"});
-    co_return rows.isEmpty() ? Order() : parseOwnOrder(rows[0].toObject());
-}
-
-Task<Order> findOpenOrder(QString kind, QString productId)
-{
-    if (backend().currentUserId().isEmpty())
-        co_return {};
-    const QJsonArray rows = co_await backend()
-                                .from("orders")
-                                .eq("user_id", backend().currentUserId())
-                                .eq(kind + "_id", productId)
-                                .in("status", {"pending", "payment_reported"})
-                                .order("created_at", TableQuery::Descending)
-                                .limit(1)
-                                .rows();
-    co_return rows.isEmpty() ? Order() : parseOwnOrder(rows[0].toObject());
-}
-
-Task<bool> acceptsInPersonPayment(QString institutionId)
-{
-    if (institutionId.isEmpty())
-        co_return false;
-    const auto row =
-        co_await backend().from("organizations").select("accepts_in_person_payment").eq("id", institutionId).maybeRow();
-    co_return row && (*row)["accepts_in_person_payment"].toBool();
-}
-
-static Task<bool> acceptsOnlinePayment(QString institutionId, QString currency)
-{
-    QJsonValue methods;
-    try {
-        methods = co_await backend().call("org_online_payments", {{"p_org", institutionId}});
-    } catch (const BackendError &error) {
-        if (error.isOutage())
-            throw;
-        debugLog("ORD", error.what()); // one can still pay by transfer
-    }
-    co_return std::ranges::any_of(methods.toArray(), [&currency](const QJsonValue &method) {
-        const QString own = textOf(method["currency"]);
-        return method["type"] == "mercadopago" && (own.isEmpty() || own.compare(currency, Qt::CaseInsensitive) == 0);
-    });
-}
-
-Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency)
-{
-    auto online = acceptsOnlinePayment(institutionId, currency);
-    PaymentWays ways{.destinations = co_await loadPaymentDestinations(institutionId, currency)};
-    ways.online = co_await std::move(online);
-    co_return std::move(ways);
-}
-
-Task<PaymentWays> requireWayToPay(QString institutionId, QString currency, QString method)
-{
-    if (method == "in_person")
-        co_return {};
-    PaymentWays ways = co_await loadPaymentWays(institutionId, currency);
-    if (ways.isEmpty())
-        throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "La institución no tiene cuenta habilitada en %1.")).arg(currency));
-    co_return std::move(ways);
 }
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
@@ -266,30 +145,6 @@ Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QStri
     co_return co_await placeOrder(product.kind, product.id,
         {{"user_id", buyerId}, {"organization_id", product.institutionId}, {"amount", 0}, {"currency", currency},
             {"payment_method", method}, {"extension_id", extensionId}});
-}
-
-static const RefusalTexts saleRules{"Checkout",
-    {
-        {"requires_annual_plan",
-            QT_TRANSLATE_NOOP("Checkout",
-                "Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Para ofrecer duraciones "
-                "mayores, la institución tiene que pasar al plan anual (Plan de la institución).")},
-        {"lifetime_not_allowed",
-            QT_TRANSLATE_NOOP("Checkout", "No existe el acceso de por vida: toda inscripción tiene fecha de fin.")},
-        {"org_suspended",
-            QT_TRANSLATE_NOOP("Checkout",
-                "La institución tiene el servicio suspendido por falta de pago. Un administrador puede regularizarlo en "
-                "Plan de la institución.")},
-        {"not_released", QT_TRANSLATE_NOOP("Checkout", "Todavía no está a la venta: se habilita en su fecha de acceso.")},
-        {"org_cannot_sell",
-            QT_TRANSLATE_NOOP("Checkout", "La institución no tiene un plan activo: por ahora no puede vender ni inscribir.")},
-    }};
-
-QString saleRuleErrorText(const std::exception &error)
-{
-    const QString rule = saleRules.find(error);
-    const auto *refusal = dynamic_cast<const BackendError *>(&error);
-    return says(error, "not_released") && !refusal->details.isEmpty() ? refusal->details : rule;
 }
 
 static Task<QJsonObject> callCheckout(QString orderId, QString action)

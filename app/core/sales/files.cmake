@@ -7,7 +7,9 @@ add_feature(core/sales
         offeredproduct.cpp offeredproduct.h
         order.cpp order.h
         ownaccess.cpp ownaccess.h
+        ownorders.cpp ownorders.h
         paymentdestination.cpp paymentdestination.h
+        paymentways.cpp paymentways.h
         pricingplan.cpp pricingplan.h
         presale.cpp presale.h
         productaccess.cpp productaccess.h
@@ -16,6 +18,7 @@ add_feature(core/sales
         productrelease.cpp productrelease.h
         purchasecheck.cpp purchasecheck.h
         releaseinfo.cpp releaseinfo.h
+        salerefusals.cpp salerefusals.h
         storecatalogue.cpp storecatalogue.h
         storeproduct.cpp storeproduct.h
         unpayable.cpp unpayable.h

@@ -2,9 +2,9 @@
 
 #include "applog.h"
 #include "backendclient.h"
-#include "checkout.h"
 #include "fields.h"
 #include "money.h"
+#include "paymentways.h"
 #include "storeproduct.h"
 
 QString PricingPlan::priceText() const
@@ -64,27 +64,6 @@ Task<QList<PricingPlan>> loadPricingPlans(QString institutionId)
     auto plans = backend().from("pricing_plans").select("*").eq("organization_id", institutionId);
     plans.order("is_active", TableQuery::Descending).order("sort_order").order("name");
     co_return parseRows(co_await plans.rows(), parsePricingPlan);
-}
-
-Task<TakenCurrencies> loadTakenCurrencies(QString institutionId)
-{
-    auto inPerson = acceptsInPersonPayment(institutionId);
-    auto online = backend().call("org_online_payments", {{"p_org", institutionId}});
-    auto accounts = backend().from("payment_destinations").select("currency").eq("organization_id", institutionId);
-    accounts.eq("is_active", true).order("is_primary", TableQuery::Descending).order("sort_order");
-    QStringList currencies;
-    for (const QJsonValue &account : co_await accounts.rows())
-        currencies.append(textOf(account["currency"]));
-    const QJsonValue methods = co_await std::move(online);
-    bool takesAll = co_await std::move(inPerson);
-    for (const QJsonValue &method : methods.toArray()) {
-        const QString currency = textOf(method["currency"]);
-        takesAll |= currency.isEmpty();
-        currencies.append(currency);
-    }
-    currencies.removeAll({});
-    currencies.removeDuplicates();
-    co_return TakenCurrencies{currencies, takesAll};
 }
 
 /// With whether they can be paid, as far as that can be read.

@@ -58,13 +58,6 @@ public:
 /// Refuses a row that lacks what a plan needs.
 PricingPlan parsePricingPlan(const QJsonObject &row);
 
-/// What an institution can be paid in.
-struct TakenCurrencies {
-    QStringList currencies; ///< the main one first
-    bool takesAll = false; ///< since people can also pay there
-};
-Task<TakenCurrencies> loadTakenCurrencies(QString institutionId);
-
 /// The plans that an institution sells under, in its own order: those that were deleted come last.
 Task<QList<PricingPlan>> loadPricingPlans(QString institutionId);
 

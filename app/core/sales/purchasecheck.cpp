@@ -1,6 +1,7 @@
 #include "purchasecheck.h"
 
 #include "backendclient.h"
+#include "checkout.h"
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
@@ -8,6 +9,7 @@
 #include "names.h"
 #include "ornothing.h"
 #include "ownaccess.h"
+#include "ownorders.h"
 #include "withdrawnproducts.h"
 
 namespace {

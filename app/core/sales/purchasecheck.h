@@ -1,6 +1,6 @@
 #pragma once
 
-#include "checkout.h"
+#include "paymentways.h"
 #include "productoffer.h"
 
 // What stands before every order, every payment and every report of one. It reads anew what is offered and what the person has;

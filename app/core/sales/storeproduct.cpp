@@ -123,6 +123,12 @@ QDateTime accessEnd(const QDateTime &start, const QString &unit, int value)
                               : start;
 }
 
+TableQuery publishedProducts(const QString &kind)
+{
+    auto products = backend().from(kind + 's').eq("is_published", true);
+    return kind == "course" ? products.eq("lifecycle_state", "active") : products.eq("is_active", true);
+}
+
 StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row)
 {
     const QJsonValue plan = row["pricing_plans"];

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "backendclient.h"
 #include "course.h"
 
 #include <QColor>
@@ -78,6 +79,9 @@ public:
 };
 
 StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row);
+
+/// Those of a kind that are published and in use.
+TableQuery publishedProducts(const QString &kind);
 
 /// "6 meses", for a line of facts; empty for units that nobody knows.
 QString accessPeriodText(const QString &unit, int value);

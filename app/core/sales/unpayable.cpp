@@ -2,13 +2,14 @@
 
 #include "allrows.h"
 #include "backendclient.h"
-#include "checkout.h"
 #include "clock.h"
 #include "fields.h"
 #include "formrow.h"
 #include "names.h"
 #include "order.h"
 #include "ornothing.h"
+#include "paymentways.h"
+#include "storeproduct.h"
 
 namespace {
 struct Texts {
@@ -47,24 +48,30 @@ TableQuery pricedPlans(const QString &institutionId)
     return backend().from("pricing_plans").select("id, currency").eq("organization_id", institutionId).gt("price", 0);
 }
 
+Task<QStringList> loadSoldCurrencies(QString institutionId)
+{
+    QStringList currencies;
+    for (const QJsonValue &plan : co_await allRows(pricedPlans(institutionId)))
+        currencies.append(textOf(plan["currency"]));
+    currencies.removeDuplicates();
+    co_return std::move(currencies);
+}
+
 Task<QStringList> loadProducts(QString institutionId, QString currency)
 {
     QStringList plans, products;
     for (const QJsonValue &plan : co_await allRows(pricedPlans(institutionId).eq("currency", currency)))
         plans.append(plan["id"].toString());
-    for (const QString kind : {"course", "program", "bundle"}) {
-        for (qsizetype first = 0; first < plans.size(); first += 100) { // they stand in the address
-            auto sold = backend().from(kind + 's').select("id, name").in("pricing_plan_id", plans.mid(first, 100));
-            sold.eq("is_published", true);
-            if (kind == "course")
-                sold.eq("lifecycle_state", "active");
-            else
-                sold.eq("is_active", true);
-            for (const QJsonValue &product : co_await allRows(sold))
-                products.append(shownName(product["name"].toString()));
-        }
+    std::vector<Task<QJsonArray>> readings; // they go out together
+    for (const char *kind : {"course", "program", "bundle"}) {
+        for (qsizetype first = 0; first < plans.size(); first += 100) // they stand in the address
+            readings.push_back(allRows(publishedProducts(kind).select("id, name").in("pricing_plan_id", plans.mid(first, 100))));
     }
-    co_return products;
+    for (Task<QJsonArray> &reading : readings) {
+        for (const QJsonValue &product : co_await std::move(reading))
+            products.append(shownName(product["name"].toString()));
+    }
+    co_return std::move(products);
 }
 }
 
@@ -88,8 +95,9 @@ QString Unpayable::text() const
 
 static Task<> add(Unpayable &lost, QString institutionId, QString currency)
 {
-    const QStringList orders = co_await loadOrders(institutionId, currency, lost.isCounter);
+    auto reading = loadOrders(institutionId, currency, lost.isCounter);
     const QStringList products = co_await loadProducts(institutionId, currency);
+    const QStringList orders = co_await std::move(reading);
     if (orders.isEmpty() && products.isEmpty())
         co_return;
     lost.currencies.append(currency);
@@ -97,42 +105,52 @@ static Task<> add(Unpayable &lost, QString institutionId, QString currency)
     lost.products += products;
 }
 
-static Task<Unpayable> find(QString institutionId, QString currency, QString accountId)
+static Task<Unpayable> findWithoutAccount(QString institutionId, PaymentDestination account)
 {
-    PaymentWays ways = co_await loadPaymentWays(institutionId, currency);
-    const bool isOnlineLost = accountId.isEmpty();
-    const bool isAccount = isOnlineLost ||
-        ways.destinations.removeIf([&](const PaymentDestination &account) { return account.id == accountId; }) > 0;
-    if (!isAccount || !ways.destinations.isEmpty())
+    PaymentWays ways = co_await loadPaymentWays(institutionId, account.currency);
+    const bool isTaken = ways.destinations.removeIf([&](const PaymentDestination &one) { return one.id == account.id; }) > 0;
+    if (!isTaken || !ways.destinations.isEmpty())
         co_return {};
-    Unpayable lost{.isPaidOnline = ways.online && !isOnlineLost};
-    co_await add(lost, institutionId, currency);
-    lost.isPaidThere = co_await acceptsInPersonPayment(institutionId);
+    Unpayable lost{.isPaidOnline = ways.online, .isPaidThere = co_await acceptsInPersonPayment(institutionId)};
+    co_await add(lost, institutionId, account.currency);
     co_return std::move(lost);
 }
 
-static Task<Unpayable> findElsewhere(QString institutionId)
+static Task<Unpayable> findWithoutOnline(QString institutionId, QString currency)
 {
-    QStringList currencies;
-    for (const QJsonValue &plan : co_await allRows(pricedPlans(institutionId)))
-        currencies.append(textOf(plan["currency"]));
-    currencies.removeDuplicates();
+    Unpayable lost{.isPaidThere = co_await acceptsInPersonPayment(institutionId)};
+    const QStringList currencies = currency.isEmpty() ? co_await loadSoldCurrencies(institutionId) : QStringList{currency};
+    for (const QString &one : currencies) {
+        if ((co_await loadPaymentDestinations(institutionId, one)).isEmpty())
+            co_await add(lost, institutionId, one);
+    }
+    co_return std::move(lost);
+}
+
+static Task<Unpayable> findWithoutCounter(QString institutionId)
+{
     Unpayable lost{.isCounter = true};
-    for (const QString &currency : std::as_const(currencies)) {
+    const QStringList currencies = co_await loadSoldCurrencies(institutionId);
+    for (const QString &currency : currencies) {
         if ((co_await loadPaymentWays(institutionId, currency)).isEmpty())
             co_await add(lost, institutionId, currency);
     }
     co_return std::move(lost);
 }
 
-Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString accountId)
+Task<Unpayable> findUnpayableWithoutAccount(QString institutionId, PaymentDestination account)
 {
-    co_return co_await orNothing("ORD", find(institutionId, currency, accountId));
+    return orNothing("ORD", findWithoutAccount(institutionId, account));
 }
 
-Task<Unpayable> findUnpayableElsewhere(QString institutionId)
+Task<Unpayable> findUnpayableWithoutOnline(QString institutionId, QString currency)
 {
-    co_return co_await orNothing("ORD", findElsewhere(institutionId));
+    return orNothing("ORD", findWithoutOnline(institutionId, currency));
+}
+
+Task<Unpayable> findUnpayableWithoutCounter(QString institutionId)
+{
+    return orNothing("ORD", findWithoutCounter(institutionId));
 }
 
 void requireSeenUnpayable(const Unpayable &seen, const Unpayable &now)

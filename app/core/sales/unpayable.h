@@ -1,9 +1,7 @@
 #pragma once
 
+#include "paymentdestination.h"
 #include "task.h"
-
-#include <QJsonObject>
-#include <QStringList>
 
 /// What buyers can't pay as before once an institution has lost its last account of a currency, or takes no money on the spot.
 struct Unpayable {
@@ -19,10 +17,11 @@ struct Unpayable {
     QString text() const;
 };
 
-/// Without `accountId`, or, when that is empty, without online payments.
-Task<Unpayable> findUnpayable(QString institutionId, QString currency, QString accountId);
+Task<Unpayable> findUnpayableWithoutAccount(QString institutionId, PaymentDestination account);
+/// Online payments come in one currency, or in all when it is empty.
+Task<Unpayable> findUnpayableWithoutOnline(QString institutionId, QString currency);
 /// Without payments at the institution.
-Task<Unpayable> findUnpayableElsewhere(QString institutionId);
+Task<Unpayable> findUnpayableWithoutCounter(QString institutionId);
 
 /// Refuses when something else can't be paid by now than the person has read.
 void requireSeenUnpayable(const Unpayable &seen, const Unpayable &now);

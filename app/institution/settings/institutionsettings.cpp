@@ -125,7 +125,7 @@ void InstitutionSettingsState::closeCounter(bool read)
 Task<> InstitutionSettingsState::takeAwayCounter(bool read)
 {
     const Unpayable seen = m_counterLoss;
-    m_counterLoss = co_await whileShown(findUnpayableElsewhere(m_institutionId));
+    m_counterLoss = co_await whileShown(findUnpayableWithoutCounter(m_institutionId));
     if (read)
         requireSeenUnpayable(seen, m_counterLoss);
     else if (!m_counterLoss.isEmpty())

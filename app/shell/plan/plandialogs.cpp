@@ -1,8 +1,8 @@
 #include "plandialogs.h"
 
-#include "checkout.h"
 #include "institutionusagestore.h"
 #include "planlimiterror.h"
+#include "salerefusals.h"
 
 QString planGateDenialText(const PermissionDecision &decision)
 {

@@ -1,11 +1,14 @@
 #include "orderpayment.h"
 
 #include "backendclient.h"
+#include "checkout.h"
 #include "clock.h"
 #include "fields.h"
 #include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
+#include "ownorders.h"
+#include "salerefusals.h"
 #include "snackbars.h"
 
 #include <QGuiApplication>

@@ -2,6 +2,7 @@
 
 #include "applog.h"
 #include "backendclient.h"
+#include "checkout.h"
 #include "clock.h"
 #include "dates.h"
 #include "formrow.h"
@@ -13,6 +14,7 @@
 #include "ornothing.h"
 #include "ownaccess.h"
 #include "rolecontext.h"
+#include "salerefusals.h"
 #include "snackbars.h"
 
 ProductPurchase::ProductPurchase()
@@ -41,7 +43,7 @@ void ProductPurchase::setProduct(const StoreProduct &product)
     m_given = product;
     const bool isAnother = product.id != m_facts.product.id;
     if (isAnother) {
-        m_facts = {.isEmpty = m_facts.isEmpty};
+        m_facts = {};
         m_reading.forget();
     }
     m_facts.product = product;
@@ -52,9 +54,7 @@ void ProductPurchase::setProduct(const StoreProduct &product)
 
 void ProductPurchase::show(const PurchaseFacts &facts)
 {
-    const PurchaseFacts before = std::exchange(m_facts, facts);
-    m_facts.isBusy = before.isBusy;
-    m_facts.isEmpty = before.isEmpty;
+    m_facts = facts;
     Q_EMIT changed();
 }
 
@@ -70,7 +70,7 @@ Task<> ProductPurchase::load()
     }
 }
 
-Task<bool> ProductPurchase::isHeld()
+Task<bool> ProductPurchase::refresh()
 {
     show(co_await whileShown(loadPurchaseFacts(m_facts.product)));
     co_return m_facts.access.isHeld();
@@ -78,7 +78,7 @@ Task<bool> ProductPurchase::isHeld()
 
 Task<> ProductPurchase::follow()
 {
-    co_await isHeld();
+    co_await refresh();
 }
 
 QJsonObject ProductPurchase::terms() const
@@ -89,14 +89,15 @@ QJsonObject ProductPurchase::terms() const
 
 void ProductPurchase::setEmpty(bool empty)
 {
-    if (std::exchange(m_facts.isEmpty, empty) != empty)
+    if (std::exchange(m_isEmpty, empty) != empty)
         Q_EMIT changed();
 }
 
 ProductOffer ProductPurchase::offer() const
 {
     PurchaseFacts facts = m_facts;
-    facts.isBusy |= m_reading.busy;
+    facts.isEmpty = m_isEmpty;
+    facts.isBusy = m_isWorking || m_reading.busy;
     return offerOf(facts);
 }
 
@@ -106,15 +107,15 @@ void ProductPurchase::start()
         return;
     switch (offer().action) {
     case ProductOffer::Enroll:
-        return run(&ProductPurchase::enroll);
+        return run([this] { return enroll(); });
     case ProductOffer::Buy:
     case ProductOffer::Reserve:
     case ProductOffer::Pay:
     case ProductOffer::Reported:
     case ProductOffer::Processing:
-        return run(&ProductPurchase::buy);
+        return run([this] { return buy(); });
     case ProductOffer::Notify:
-        return run(&ProductPurchase::toggleWatch);
+        return run([this] { return toggleWatch(); });
     case ProductOffer::Ask: // the institution enrols them
     case ProductOffer::Enrolled:
     case ProductOffer::Reserved:
@@ -124,10 +125,10 @@ void ProductPurchase::start()
     }
 }
 
-void ProductPurchase::run(Task<> (ProductPurchase::*flow)())
+void ProductPurchase::run(const std::function<Task<>()> &flow)
 {
     if (!std::exchange(m_running, true))
-        runDetached(finish((this->*flow)()));
+        runDetached(finish(flow()));
 }
 
 Task<> ProductPurchase::finish(Task<> flow)
@@ -165,23 +166,15 @@ void ProductPurchase::answer(int questionNumber, const QVariant &value)
 
 template <class T> Task<T> ProductPurchase::working(Task<T> task)
 {
-    const auto setBusy = [this](bool busy) {
-        m_facts.isBusy = busy;
-        Q_EMIT changed();
-    };
-    m_hasActed = true;
-    setBusy(true);
-    std::exception_ptr failure;
-    std::optional<T> result;
-    try {
-        result.emplace(co_await whileShown(std::move(task)));
-    } catch (const std::exception &) {
-        failure = std::current_exception();
-    }
-    setBusy(false);
-    if (failure)
-        std::rethrow_exception(failure);
-    co_return *std::move(result);
+    m_hasActed = m_isWorking = true;
+    Q_EMIT changed();
+    const auto end = qScopeGuard([page = QPointer(this)] {
+        if (page) {
+            page->m_isWorking = false;
+            Q_EMIT page->changed();
+        }
+    });
+    co_return co_await whileShown(std::move(task));
 }
 
 Task<bool> ProductPurchase::passGates(bool forMoney)
@@ -205,7 +198,7 @@ Task<> ProductPurchase::enroll()
     const QJsonObject shown = terms();
     if (!co_await passGates(false))
         co_return;
-    if (!co_await working(isHeld()))
+    if (!co_await working(refresh()))
         requireSeen(shown, terms(), {});
     const QString course = m_facts.product.id;
     bool hadIt = false;
@@ -213,7 +206,7 @@ Task<> ProductPurchase::enroll()
         const QJsonValue answer = co_await whileShown(backend().call("enroll_in_course", {{"p_course_id", course}}));
         hadIt = answer["already_enrolled"].toBool();
     };
-    const auto isDone = [&] { return isHeld(); };
+    const auto isDone = [&] { return refresh(); };
     const bool isMine = co_await working(orderRefusals.explain(decideOnce("enroll " + course, send, isDone)));
     hadIt |= !isMine;
     snackBars().show(
@@ -245,17 +238,7 @@ static QString newsOf(const QJsonObject &shown, const QJsonObject &now)
     return {};
 }
 
-Task<> ProductPurchase::buy()
-{
-    return buyBy({});
-}
-
-Task<> ProductPurchase::buyInPerson()
-{
-    return buyBy("in_person");
-}
-
-Task<> ProductPurchase::buyBy(QString method)
+Task<> ProductPurchase::buy(QString method)
 {
     Order order = m_facts.openOrder;
     const bool isNew = !order.awaitsPayment();
@@ -274,7 +257,7 @@ Task<> ProductPurchase::buyBy(QString method)
             if (!co_await passGates(true))
                 co_return;
             // While the dialogs were open it may have been bought elsewhere, or shut to them, as the page says then.
-            if (co_await working(isHeld()) || offer().action == ProductOffer::Shut)
+            if (co_await working(refresh()) || offer().action == ProductOffer::Shut)
                 co_return;
             if (m_facts.isWithdrawn)
                 throw Refusal(pointlessPaymentText(m_facts));
@@ -339,7 +322,7 @@ Task<> ProductPurchase::askForTime()
                     continue;
             }
             QDateTime end = m_facts.extension.endsAt;
-            co_await working(isHeld());
+            co_await working(refresh());
             if (!m_facts.extension.liveOrderId.isEmpty() || !m_facts.extension.pendingRequest.isEmpty())
                 continue; // which comes first, as the dialog says then
             const bool hasArrived = wanted.price <= 0 && m_facts.extension.endsAt > end; // though nobody answered

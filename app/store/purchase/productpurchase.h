@@ -46,15 +46,21 @@ public:
     const ReleaseInfo &release() const { return m_facts.release; }
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
     const ProductAccess &access() const { return m_facts.access; }
-    bool isEmpty() const { return m_facts.isEmpty; }
+    bool isEmpty() const { return m_isEmpty; }
     void setEmpty(bool empty);
     const QString &question() const { return m_question; }
 
     Q_INVOKABLE void reload() { runDetached(load()); }
     /// Does what the main button says.
     Q_INVOKABLE void start();
-    Q_INVOKABLE void payInPerson() { run(&ProductPurchase::buyInPerson); }
-    Q_INVOKABLE void extend() { run(&ProductPurchase::askForTime); }
+    Q_INVOKABLE void payInPerson()
+    {
+        run([this] { return buy("in_person"); });
+    }
+    Q_INVOKABLE void extend()
+    {
+        run([this] { return askForTime(); });
+    }
     /// Of the dialog for a question: its value, or nothing when it was dismissed.
     Q_INVOKABLE void answer(int questionNumber, const QVariant &value = {});
 
@@ -64,7 +70,7 @@ Q_SIGNALS:
 private:
     Task<> load();
     /// One flow at a time, whose failure is told. What the person has is read again after it.
-    void run(Task<> (ProductPurchase::*flow)());
+    void run(const std::function<Task<>()> &flow);
     Task<> finish(Task<> flow);
     /// Waits for the answer of a dialog.
     Task<QVariant> ask(QString question);
@@ -73,15 +79,13 @@ private:
 
     void show(const PurchaseFacts &facts);
     Task<> follow();
-    /// Reads everything anew, and shows it.
-    Task<bool> isHeld();
+    /// Reads everything anew, and shows it. Gives whether they have the product.
+    Task<bool> refresh();
     /// What the person is told of what they would get, and for how much.
     QJsonObject terms() const;
     Task<> enroll();
-    Task<> buy();
-    Task<> buyInPerson();
     /// Without a method the person chooses it, where they can.
-    Task<> buyBy(QString method);
+    Task<> buy(QString method = {});
     Task<> pay(Order order, QString method, double agreedAmount);
     Task<> askForTime();
     /// Refuses when it isn't what was chosen any more.
@@ -101,6 +105,8 @@ private:
     BuyerDataStatus m_buyerData;
     QString m_extensionId;
     QString m_extensionFailure;
+    bool m_isEmpty = false;
     bool m_running = false;
+    bool m_isWorking = false; ///< the flow waits for the backend, and not for the person
     bool m_hasActed = false; ///< the flow has asked the backend for something
 };

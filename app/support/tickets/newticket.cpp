@@ -1,9 +1,9 @@
 #include "newticket.h"
 
 #include "backendclient.h"
-#include "checkout.h"
 #include "clock.h"
 #include "once.h"
+#include "ownorders.h"
 
 bool isWithdrawable(const Order &order, const QString &institutionId, const QDateTime &now)
 {

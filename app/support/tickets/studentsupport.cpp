@@ -1,12 +1,12 @@
 #include "studentsupport.h"
 
 #include "backendclient.h"
-#include "checkout.h"
 #include "clock.h"
 #include "fields.h"
 #include "newticket.h"
 #include "notificationsstore.h"
 #include "ornothing.h"
+#include "ownorders.h"
 
 /// Of institutions that take no tickets from them: they are their student without a course yet, have only ordered there, or their
 /// access was taken away.

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "paymentdestination.h"
+#include "task.h"
+
+/// How a currency can be paid to an institution now, without going there.
+struct PaymentWays {
+    QList<PaymentDestination> destinations;
+    bool online = false;
+
+    bool isEmpty() const { return destinations.isEmpty() && !online; }
+};
+Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency);
+/// Refuses where there is none, unless it is paid in person.
+Task<> requireWayToPay(QString institutionId, QString currency, QString method);
+
+Task<bool> acceptsInPersonPayment(QString institutionId);
+
+/// What an institution can be paid in.
+struct TakenCurrencies {
+    QStringList currencies; ///< the main one first
+    bool takesAll = false; ///< since people can also pay there
+};
+Task<TakenCurrencies> loadTakenCurrencies(QString institutionId);
