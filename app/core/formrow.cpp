@@ -121,25 +121,31 @@ void FormRow::requireUnchanged(
     row.toSave(wanted, names);
 }
 
-void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)
+std::function<QString()> newsSince(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)
 {
     QJsonObject news;
     for (const QString &column : columnsOf({seen, now})) {
         if (const QJsonValue value = valueOf(now, column); value != valueOf(seen, column))
             news[column] = value;
     }
-    if (!news.isEmpty()) {
-        throw Refusal([names, seen, news] {
-            QStringList lines;
-            for (const QString &column : news.keys()) {
-                const bool isGone = column.contains(':') && news.value(column).isNull(); // one of several, such as a file
-                lines.append(isGone ? Texts::tr("%1 (ya no está)").arg(textFor(names, column, seen.value(column)))
-                                    : textFor(names, column, news.value(column)));
-            }
-            return Texts::tr("Esto cambió mientras lo mirabas, y ahora dice:\n%1\nRevisalo y confirmá de nuevo.")
-                .arg(lines.join('\n'));
-        });
-    }
+    if (news.isEmpty())
+        return {};
+    return [names, seen, news] {
+        QStringList lines;
+        for (const QString &column : news.keys()) {
+            const bool isGone = column.contains(':') && news.value(column).isNull(); // one of several, such as a file
+            lines.append(isGone ? Texts::tr("%1 (ya no está)").arg(textFor(names, column, seen.value(column)))
+                                : textFor(names, column, news.value(column)));
+        }
+        return Texts::tr("Esto cambió mientras lo mirabas, y ahora dice:\n%1\nRevisalo y confirmá de nuevo.")
+            .arg(lines.join('\n'));
+    };
+}
+
+void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)
+{
+    if (const auto news = newsSince(seen, now, names))
+        throw Refusal(news);
 }
 
 void requireSeenOnce(QJsonObject &told, const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)

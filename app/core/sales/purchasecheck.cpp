@@ -105,10 +105,10 @@ QString OrderPayment::gives() const
                                   : Texts::tr("desde el %1").arg(opensOn())});
 }
 
-void OrderPayment::requireSeen(const OrderPayment &shown) const
+std::function<QString()> OrderPayment::newsSince(const OrderPayment &shown) const
 {
     if (!isPayable() || !shown.isPayable())
-        return;
+        return {};
     const auto terms = [](const OrderPayment &payment) {
         QJsonArray accounts;
         for (const PaymentDestination &account : payment.destinations())
@@ -125,7 +125,7 @@ void OrderPayment::requireSeen(const OrderPayment &shown) const
             ? Texts::tr("No hay una cuenta a la que transferir. Si ya lo hiciste, avisá igual.")
             : Texts::tr("Se transfiere a %1. Si ya lo hiciste a otra cuenta, avisá igual.").arg(names.join(", "));
     };
-    ::requireSeen(terms(shown), terms(*this), {.context = nullptr, .say = say});
+    return ::newsSince(terms(shown), terms(*this), {.context = nullptr, .say = say});
 }
 
 Task<bool> givesNothing(Order order)

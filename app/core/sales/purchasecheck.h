@@ -4,7 +4,7 @@
 #include "productoffer.h"
 
 // What stands before every order, every payment and every report of one. It reads anew what is offered and what the person has;
-// whoever asks compares that with what was shown, by requireSeen(), and asks again where it differs.
+// whoever asks compares that with what was shown, by requireSeen() or newsSince(), and asks again where it differs.
 
 /// All that decides what the signed-in person can do with a product, or a failure: half of it could sell them what they have.
 /// With an id the order is that one, however it stands, in place of one that waits.
@@ -39,8 +39,8 @@ public:
     QString opensOn() const { return order().isExtension() ? QString() : facts.release.dayText(); }
     bool isPayable() const;
 
-    /// Refuses when it would be paid on other terms than those shown.
-    void requireSeen(const OrderPayment &shown) const;
+    /// On which other terms than those shown it would be paid; null where they are the same.
+    std::function<QString()> newsSince(const OrderPayment &shown) const;
 };
 Task<OrderPayment> loadOrderPayment(Order order);
 

@@ -62,12 +62,12 @@ Task<> OrderPaymentState::follow()
     const OrderPayment shown = m_payment;
     try {
         co_await refresh();
-        m_payment.requireSeen(shown);
-    } catch (const Refusal &news) {
-        m_news = news.text;
-        Q_EMIT changed();
     } catch (const std::exception &) {
-        // What is asked for next says it.
+        co_return; // what is asked for next says it
+    }
+    if (const auto news = m_payment.newsSince(shown)) {
+        m_news = news;
+        Q_EMIT changed();
     }
 }
 
@@ -75,7 +75,8 @@ Task<bool> OrderPaymentState::isAsShown()
 {
     const OrderPayment shown = m_payment;
     co_await refresh();
-    m_payment.requireSeen(shown);
+    if (const auto news = m_payment.newsSince(shown))
+        throw Refusal(news);
     co_return m_payment.isPayable();
 }
 

@@ -227,17 +227,6 @@ static void requireMethod(const QString &method, const PurchaseFacts &facts)
             [] { return ProductPurchase::tr("La institución ya no recibe pagos en persona. Elegí otra forma de pagar."); });
 }
 
-/// What is sold now, where that isn't what was shown.
-static QString newsOf(const QJsonObject &shown, const QJsonObject &now)
-{
-    try {
-        requireSeen(shown, now, {});
-    } catch (const Refusal &news) {
-        return news.text();
-    }
-    return {};
-}
-
 Task<> ProductPurchase::buy(QString method)
 {
     Order order = m_facts.openOrder;
@@ -262,7 +251,8 @@ Task<> ProductPurchase::buy(QString method)
             if (m_facts.isWithdrawn)
                 throw Refusal(pointlessPaymentText(m_facts));
             // What has no plan any more can't be ordered, which says so itself.
-            m_termsNote = m_facts.product.hasPlan ? newsOf(shown, terms()) : QString();
+            const auto news = m_facts.product.hasPlan ? newsSince(shown, terms(), {}) : nullptr;
+            m_termsNote = news ? news() : QString();
         } while (!m_termsNote.isEmpty());
         requireMethod(method, m_facts);
         agreed = m_facts.release.isPending() ? m_facts.release.presalePrice.value_or(0) : m_facts.product.price;
