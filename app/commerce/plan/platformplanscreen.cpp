@@ -231,15 +231,18 @@ void PlatformPlanScreenState::checkOut(const PlatformPlan &plan)
     runDetached(tellRefusal([this, plan] { return pay(plan); }));
 }
 
-/// What a plan is chosen by, as people read it.
-static QJsonObject termsOf(const PlatformPlan &plan, bool annual)
+/// What is charged at once for a year or a month.
+static QString chargeText(const PlatformPlan &plan, bool yearly)
 {
-    const bool yearly = isBilledYearly(plan, annual);
-    const QString price = formatMoneyAmount(plan.currency, yearly ? plan.annualPrice * 12 : plan.monthlyPrice);
-    const PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
-    QJsonObject terms{
-        {"price", (yearly ? PlatformPlanScreenState::tr("%1 por año") : PlatformPlanScreenState::tr("%1 por mes")).arg(price)},
-        {"features", catalogue.featureNames(plan).join(", ")}};
+    return formatMoneyAmount(plan.currency, yearly ? plan.annualPrice * 12 : plan.monthlyPrice);
+}
+
+/// What a plan is chosen by, as people read it.
+static QJsonObject termsOf(const PlatformPlan &plan, bool yearly)
+{
+    const QString price = yearly ? PlatformPlanScreenState::tr("%1 por año") : PlatformPlanScreenState::tr("%1 por mes");
+    QJsonObject terms{{"price", price.arg(chargeText(plan, yearly))},
+        {"features", shared<PlatformPlanCatalogue>().featureNames(plan).join(", ")}};
     for (const QString &key : planLimitKeys)
         terms[key] = quotaText(plan, key, key.endsWith("_gb") ? "GB" : QString());
     return terms;
@@ -262,10 +265,11 @@ Task<PlatformPlan> PlatformPlanScreenState::requireSeenPlan(PlatformPlan seen)
             {"max_students", QT_TR_NOOP("Alumnos")}, {"max_video_storage_gb", QT_TR_NOOP("Video")},
             {"max_files_storage_gb", QT_TR_NOOP("Archivos")}}};
     PlatformPlanCatalogue &catalogue = shared<PlatformPlanCatalogue>();
+    auto reading = loadBillingStatus(m_institutionId);
     co_await whileShown(catalogue.loadAll(true));
-    const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
+    const BillingStatus billing = co_await whileShown(std::move(reading));
     const PlatformPlan now = catalogue.find(seen.code).value_or(seen); // the service says that it isn't sold any more
-    QJsonObject before = termsOf(seen, m_annual), after = termsOf(now, m_annual);
+    QJsonObject before = termsOf(seen, isBilledYearly(seen, m_annual)), after = termsOf(now, isBilledYearly(now, m_annual));
     // The difference to it is charged. An attempt before may have changed it already.
     if (billing.subscriptionPlan != now.code || billing.interval != intervalOf(now)) {
         before["paid"] = paidText(m_billing.value_or(BillingStatus()));
@@ -322,9 +326,8 @@ void PlatformPlanScreenState::consider(const PlatformPlan &plan)
 QString PlatformPlanScreenState::changeText() const
 {
     const bool yearly = isBilledYearly(m_considered, m_annual);
-    const QString price =
-        formatMoneyAmount(m_considered.currency, yearly ? m_considered.annualPrice * 12 : m_considered.monthlyPrice);
-    return (yearly ? tr("El plan nuevo cuesta %1 por año.") : tr("El plan nuevo cuesta %1 por mes.")).arg(price) + ' ' +
+    const QString costs = yearly ? tr("El plan nuevo cuesta %1 por año.") : tr("El plan nuevo cuesta %1 por mes.");
+    return costs.arg(chargeText(m_considered, yearly)) + ' ' +
         tr("Se cobra hoy la diferencia proporcional (o se acredita, si el plan es menor) con el medio de pago guardado.");
 }
 

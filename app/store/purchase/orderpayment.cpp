@@ -18,12 +18,8 @@ using namespace std::chrono_literals;
 OrderPaymentState::OrderPaymentState()
 {
     m_poll.setInterval(6s);
-    connect(&m_poll, &QTimer::timeout, this, [this] {
-        if (++m_polls > 100)
-            m_poll.stop();
-        else
-            runDetached(ask(true));
-    });
+    m_poll.setSingleShot(true);
+    connect(&m_poll, &QTimer::timeout, this, [this] { runDetached(poll()); });
     const auto followSoon = [this] {
         if (!m_payment.order().id.isEmpty() && !m_reporting.busy)
             runDetached(follow());
@@ -45,10 +41,7 @@ void OrderPaymentState::show(const OrderPayment &payment)
 {
     m_payment = payment;
     m_hasShownAccounts |= !payment.destinations().isEmpty();
-    if (!payment.order().awaitsPayment()) {
-        m_poll.stop();
-        m_waiting = false;
-    }
+    m_waiting &= payment.order().awaitsPayment();
     Q_EMIT changed();
 }
 
@@ -91,8 +84,15 @@ void OrderPaymentState::setPayment(const OrderPayment &payment)
 
 void OrderPaymentState::startPolling()
 {
-    m_polls = 0;
+    m_pollsLeft = 100;
     m_poll.start();
+}
+
+Task<> OrderPaymentState::poll()
+{
+    co_await ask(true);
+    if (--m_pollsLeft > 0 && (m_waiting || m_payment.order().isInProcess()))
+        m_poll.start();
 }
 
 void OrderPaymentState::payOnline()
@@ -148,15 +148,11 @@ Task<> OrderPaymentState::ask(bool quietly)
             throw;
         co_return;
     }
-    if (status == "paid") {
-        m_poll.stop();
-        m_waiting = false;
+    if (status == "paid")
         m_payment.facts.openOrder.status = status;
-    } else if (!m_waiting && !m_payment.order().isInProcess()) {
-        m_poll.stop();
-    } else if (!quietly && m_payment.isPayable()) {
+    m_waiting &= m_payment.order().awaitsPayment();
+    if (!quietly && m_payment.isPayable())
         snackBars().show(tr("Todavía no recibimos la confirmación del pago."));
-    }
     Q_EMIT changed();
 }
 

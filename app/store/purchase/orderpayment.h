@@ -48,6 +48,7 @@ private:
     Task<> ask(bool quietly);
     Task<> send(QString reference);
     void startPolling();
+    Task<> poll();
     /// What they say of a transfer that nobody takes any more.
     void keepReference(const QString &reference);
 
@@ -58,5 +59,5 @@ private:
     Action m_online;
     Action m_reporting;
     QTimer m_poll;
-    int m_polls = 0;
+    int m_pollsLeft = 0;
 };
