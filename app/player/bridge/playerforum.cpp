@@ -205,10 +205,11 @@ Task<QJsonObject> PlayerForum::load(QString courseId, QString filter)
 {
     const QJsonObject wanted = fromPage(filter);
     const int page = m_page;
-    m_courseId = courseId;
-    co_await whileShown(forums().watchCourse(this, courseId));
-    if (m_courseId.isEmpty())
-        forums().watch(this, {}); // the page has gone meanwhile
+    if (std::exchange(m_courseId, courseId) != courseId) {
+        co_await whileShown(forums().watchCourse(this, courseId));
+        if (m_courseId.isEmpty())
+            forums().watch(this, {}); // the page has gone meanwhile
+    }
     m_readAt = forums().time();
     try {
         const CourseForum forum = co_await whileShown(loadCourseForum(courseId,
