@@ -154,7 +154,11 @@ private Q_SLOTS:
             !find(at(Roles::InstitutionAdmin, ""), "stats").id.isEmpty());
         state.invitations = 2;
         state.premiumStudent = true;
-        QCOMPARE(find(state, "guest_vinculos").badge, 2);
+        for (const Role role : {Roles::Student, Roles::Coordinator, Roles::Guest}) {
+            state.role = role;
+            QCOMPARE(find(state, "guest_vinculos").badge, 2);
+        }
+        state.role = Roles::Student;
         QVERIFY(!find(state, "live").id.isEmpty());
         state.collapsed = true;
         QVERIFY(!find(state, "mf_cursos").shown);

@@ -126,6 +126,7 @@ const QList<MenuEntry> &SidebarMenus::of(Role role)
         {"org_inbox", "mail", QT_TR_NOOP("Mensajes con Tavello")},
         {"org_tvlo_plans", "credit-card", QT_TR_NOOP("Plan de la institución")},
         {"org_settings", "settings", QT_TR_NOOP("Configuración")},
+        {"guest_vinculos", "link", QT_TR_NOOP("Vínculos")},
     };
     static const QList<MenuEntry> instructorMenu = {
         {"instructor_dashboard", "home", QT_TR_NOOP("Inicio")},
