@@ -15,6 +15,8 @@ ListPage {
     readonly property CourseDocument document: builder.document
     readonly property bool editable: document?.editable ?? false
     readonly property bool personal: (document?.mine ?? false) && document.course.origin === "personal_draft"
+    /// Why nothing can be written although it is theirs: "archived" or "trashed".
+    readonly property string putAway: document?.mine && document.course.lifecycleState !== "active" ? document.course.lifecycleState : ""
     readonly property bool unsaved: (document?.unsaved ?? false) || texts.unsaved
 
     function ask(question: var, run: var) {
@@ -211,6 +213,11 @@ ListPage {
             text: page.document?.feedback ?? ""
         },
         Notice {
+            visible: page.putAway !== ""
+            text: page.putAway === "trashed" ? qsTr("Este curso está en la papelera. Para editarlo, recuperalo en «Mis cursos».")
+                                             : qsTr("Este curso está archivado. Para editarlo, restauralo en «Mis cursos».")
+        },
+        Notice {
             visible: page.document?.offered ?? false
             text: qsTr("Le ofreciste este curso a una institución. Hasta que responda no se puede editar.")
 
@@ -265,6 +272,8 @@ ListPage {
             kind: Notice.Warning
             text: page.document?.mode === EditMode.NeedsDraft
                 ? qsTr("El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.")
+                : page.putAway !== "" || page.document?.offered
+                ? qsTr("Tus últimos cambios se guardan cuando el curso se pueda volver a editar.")
                 : qsTr("El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.")
         }
     ]

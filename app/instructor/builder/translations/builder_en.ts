@@ -278,6 +278,18 @@
         <source>La otra dice: %1</source>
         <translation>The other one says: %1</translation>
     </message>
+    <message>
+        <source>Este curso está en la papelera. Para editarlo, recuperalo en «Mis cursos».</source>
+        <translation>This course is in the trash. To edit it, recover it in “My courses”.</translation>
+    </message>
+    <message>
+        <source>Este curso está archivado. Para editarlo, restauralo en «Mis cursos».</source>
+        <translation>This course is archived. To edit it, restore it in “My courses”.</translation>
+    </message>
+    <message>
+        <source>Tus últimos cambios se guardan cuando el curso se pueda volver a editar.</source>
+        <translation>Your latest changes are saved once the course can be edited again.</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>

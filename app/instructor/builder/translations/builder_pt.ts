@@ -278,6 +278,18 @@
         <source>La otra dice: %1</source>
         <translation>A outra diz: %1</translation>
     </message>
+    <message>
+        <source>Este curso está en la papelera. Para editarlo, recuperalo en «Mis cursos».</source>
+        <translation>Este curso está na lixeira. Para editá-lo, recupere-o em “Meus cursos”.</translation>
+    </message>
+    <message>
+        <source>Este curso está archivado. Para editarlo, restauralo en «Mis cursos».</source>
+        <translation>Este curso está arquivado. Para editá-lo, restaure-o em “Meus cursos”.</translation>
+    </message>
+    <message>
+        <source>Tus últimos cambios se guardan cuando el curso se pueda volver a editar.</source>
+        <translation>Suas últimas alterações são salvas quando o curso puder ser editado de novo.</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
