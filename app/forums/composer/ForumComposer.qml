@@ -323,6 +323,7 @@ FocusScope {
                 Item {
                     width: 13
                     height: 34
+                    opacity: y === formats.y ? 1 : 0 // nothing follows it at the end of a line
 
                     Divider {
                         anchors.centerIn: parent
@@ -331,6 +332,7 @@ FocusScope {
                     }
                 }
                 ForumTextTools {
+                    id: formats
                     editor: area
                     libraryVideos: composer.libraryVideos
                 }
