@@ -102,7 +102,7 @@ private Q_SLOTS:
         fill(form, "estudiante@demo.test");
         form.submit();
         Q_EMIT form.captchaFinished("captcha");
-        QTRY_COMPARE(form.errorText(), "User already registered");
+        QTRY_COMPARE(form.action().problemOf("email"), "Ya hay una cuenta con este email: iniciá sesión.");
         QVERIFY(!form.action().busy);
     }
 

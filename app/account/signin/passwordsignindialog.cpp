@@ -24,7 +24,8 @@ QString passwordSignInErrorText(const std::exception &failure)
         return PasswordSignInDialogState::tr("No se pudo completar la verificación de seguridad. Intentá de nuevo.");
     if (error->code == "invalid_credentials" || error->message.contains("invalid login credentials", Qt::CaseInsensitive))
         return PasswordSignInDialogState::tr("Email o contraseña incorrectos.");
-    return error->message.isEmpty() ? authErrorUserText(failure) : error->message;
+    const QString said = textForPeople(error->message);
+    return said.isEmpty() ? authErrorUserText(failure) : said;
 }
 
 PasswordSignInDialogState::PasswordSignInDialogState() : m_remember(preferences().get("remember_session", true)) {}

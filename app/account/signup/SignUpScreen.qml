@@ -169,6 +169,7 @@ AccountPage {
             readOnly: screen.form.invitation.email !== ""
             helpText: readOnly ? qsTr("Email de la invitación — no editable.") : ""
             text: screen.form.email
+            refusal: screen.form.action.problemOf("email")
             onTextChanged: screen.form.email = text
         }
         Column {

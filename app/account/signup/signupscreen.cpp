@@ -153,7 +153,17 @@ Task<> SignUpScreenState::createAccount()
     if (!token.isValid())
         throw FlowEnded{};
     const QString email = m_email.trimmed();
-    if (co_await whileShown(backend().auth().signUp(email, m_password, metadata(), token.toString())))
+    std::optional<Session> session;
+    try {
+        session = co_await whileShown(backend().auth().signUp(email, m_password, metadata(), token.toString()));
+    } catch (const BackendError &error) {
+        if (error.code == "user_already_exists" || error.code == "email_exists")
+            throw Refusal([] { return tr("Ya hay una cuenta con este email: iniciá sesión."); }, "email");
+        if (error.code == "weak_password")
+            throw Refusal([] { return tr("Esa contraseña es fácil de adivinar: elegí otra."); }, "password");
+        throw;
+    }
+    if (session)
         co_await goOn();
     else
         shared<Navigator>().push("EmailVerificationScreen.qml", {{"email", email}, {"afterSignUp", true}});

@@ -639,5 +639,13 @@
         <source>No se pudo completar el registro</source>
         <translation>Não foi possível concluir o cadastro</translation>
     </message>
+    <message>
+        <source>Ya hay una cuenta con este email: iniciá sesión.</source>
+        <translation>Já existe uma conta com este e-mail: entre nela.</translation>
+    </message>
+    <message>
+        <source>Esa contraseña es fácil de adivinar: elegí otra.</source>
+        <translation>Essa senha é fácil de adivinhar: escolha outra.</translation>
+    </message>
 </context>
 </TS>
