@@ -160,7 +160,7 @@ Task<> SignUpScreenState::createAccount()
         if (error.code == "user_already_exists" || error.code == "email_exists")
             throw Refusal([] { return tr("Ya hay una cuenta con este email: iniciá sesión."); }, "email");
         if (error.code == "weak_password")
-            throw Refusal([] { return tr("Esa contraseña es fácil de adivinar: elegí otra."); }, "password");
+            throw Refusal([error] { return passwordChangeErrorText(error); }, "password");
         throw;
     }
     if (session)

@@ -643,9 +643,5 @@
         <source>Ya hay una cuenta con este email: iniciá sesión.</source>
         <translation>There is already an account with this email: sign in.</translation>
     </message>
-    <message>
-        <source>Esa contraseña es fácil de adivinar: elegí otra.</source>
-        <translation>That password is easy to guess: choose another one.</translation>
-    </message>
 </context>
 </TS>

@@ -643,9 +643,5 @@
         <source>Ya hay una cuenta con este email: iniciá sesión.</source>
         <translation>Já existe uma conta com este e-mail: entre nela.</translation>
     </message>
-    <message>
-        <source>Esa contraseña es fácil de adivinar: elegí otra.</source>
-        <translation>Essa senha é fácil de adivinhar: escolha outra.</translation>
-    </message>
 </context>
 </TS>
