@@ -1,3 +1,4 @@
+#include "appstart.h"
 #include "clock.h"
 #include "coursesstore.h"
 #include "homeshell.h"
@@ -331,6 +332,9 @@ private Q_SLOTS:
         queueStoreLink("tavello://open/s/course/d4d4d4d4-0000-4000-8000-000000000004");
         QTRY_VERIFY(snackBars().showing());
         QCOMPARE(home.screenProperties()["productId"].toString(), course);
+
+        openLink("tavello://invite?token=abc");
+        QCOMPARE(home.section(), QString("guest_vinculos"));
     }
 
     void opensTheNextPersonsLinkWhileTheLastOnesIsStillRead()

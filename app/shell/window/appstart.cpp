@@ -4,10 +4,12 @@
 #include "applog.h"
 #include "authclient.h"
 #include "backendclient.h"
+#include "homeshell.h"
 #include "look.h"
 #include "navigator.h"
 #include "platform.h"
 #include "playerwindowchannel.h"
+#include "rolecontext.h"
 #include "screenstate.h"
 #include "storelink.h"
 #include "updategate.h"
@@ -92,12 +94,16 @@ void openLink(const QString &link)
 {
     queueStoreLink(link);
     const QString invitation = launchToken({link});
+    if (invitation.isEmpty())
+        return;
     auto &navigator = shared<Navigator>();
     const QAbstractItemModel &routes = *navigator.routes();
     const Route front = routes.data(routes.index(routes.rowCount() - 1, 0), Qt::UserRole).value<Route>();
-    // Further on something may have been typed, and whoever is signed in has the invitation in the app.
-    if (!invitation.isEmpty() && front.screen == screenUrl("SignInScreen.qml"))
+    const bool teaches = shared<RoleContext>().activeRole() == Roles::Instructor;
+    if (front.screen == screenUrl("SignInScreen.qml")) // further on something may have been typed
         navigator.replaceAll("SignUpScreen.qml", {{"invitationToken", invitation}});
+    else if (backend().auth().session())
+        shared<HomeShell>().beginSection(teaches ? "instructor_vinculos" : "guest_vinculos");
 }
 
 QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
