@@ -97,6 +97,24 @@ private Q_SLOTS:
         QVERIFY(document->contestedTitle().isEmpty());
     }
 
+    void whatArrivedWithoutAnAnswerIsNobodyElses()
+    {
+        const auto document = open(ownDraft);
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"lose", true}});
+        rename(*document, 1, "Uno");
+        document->saveNow();
+        m_server->waitUntilDisturbed();
+        QTRY_COMPARE(stored(1), "Uno");
+        m_server->database().run("update courses set updated_at = now('+1 second'), "
+                                 "chapters = json_set(chapters, '$[0].steps[1].title', 'De otro') where id = ?",
+            {ownDraft});
+        rename(*document, 1, "Uno y medio");
+        QTRY_VERIFY(!document->isUnsaved() || !document->contestedTitle().isEmpty());
+        QCOMPARE(document->contestedTitle(), "");
+        QCOMPARE(stored(1), "Uno y medio");
+        QCOMPARE(stored(2), "De otro");
+    }
+
     void aChapterThatArrivedWithoutAnAnswerStandsOnce()
     {
         CourseBuilderScreenState state;

@@ -315,12 +315,17 @@ void CourseDocument::take(const Stored &rows)
     const CourseVersion before = m_now;
     const QJsonArray chapters = row["chapters"].toArray();
     const QJsonObject files{{"course_files", row["course_files"]}, {"course_links", row["course_links"]}};
-    if (const auto sent = std::exchange(m_sent, {});
-        sent && chapters == writeChapters(sent->content) && files == sent->material) {
+    const auto sent = std::exchange(m_sent, {});
+    if (sent && chapters == writeChapters(sent->content) && files == sent->material) {
         m_saved = *sent;
         m_videosDue = true;
     }
     const CourseVersion theirs{readChapters(chapters, m_saved.content), files};
+    // Somebody else may have written since it arrived.
+    for (ContentItem &item : m_saved.content) {
+        if (const auto there = fieldsOf(theirs, item.id); sent && there && there == fieldsOf(*sent, item.id))
+            item.fields = *there;
+    }
     const MergedContent merged = merge(m_saved.content, m_now.content, theirs.content);
     const MergedFields material = mergeFields(m_saved.material, m_now.material, theirs.material);
     m_now = {merged.content, material.mine};
