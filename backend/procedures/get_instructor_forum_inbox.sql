@@ -4,7 +4,7 @@ with mine as (
     select f.id, f.title, f.is_active, c.name from forums f join courses c on c.id = f.course_id where forum_in_scope(f.id, 'teacher', :p_org)
 ), open as (
     select q.*, m.title forum_title, m.name from forum_questions q join mine m on m.id = q.forum_id
-    where not q.is_closed and not q.is_deleted and not q.is_answered and q.author_id <> me()
+    where q.awaits_answer and not q.is_deleted and q.author_id <> me()
 )
 select json_object(
     'inbox', (select json_group_array(json_object('topic_id', id, 'topic_title', replace((select title from forum_topics where id = open.id), char(10), ' '), 'forum_id', forum_id, 'forum_title', forum_title,

@@ -72,12 +72,15 @@ create table forum_notice_codes (
     sent_at timestamp not null default (now())
 );
 
--- A question is the first post of its topic. One that its author took back is there only for moderators.
+-- A question is the first post of its topic. One that its author took back is there only for moderators. What those who
+-- teach announce awaits nobody.
 create view forum_questions as
     select t.id, c.forum_id, f.course_id, iif(c.is_general, null, c.id) category_id, iif(c.is_general, null, c.name) category,
         t.author_id, t.created_at, t.is_resolved, t.is_resolved or t.is_locked is_closed, p.id post_id, p.body, p.is_deleted,
         (select max(created_at) from forum_posts where topic_id = t.id) last_activity,
-        exists (select 1 from forum_posts where topic_id = t.id and author_id <> t.author_id and not is_deleted) is_answered
+        exists (select 1 from forum_posts where topic_id = t.id and author_id <> t.author_id and not is_deleted) is_answered,
+        not (t.is_resolved or t.is_locked or teaches_in_forum(t.author_id, f.id)
+            or exists (select 1 from forum_posts where topic_id = t.id and author_id <> t.author_id and not is_deleted)) awaits_answer
     from forum_topics t join forum_categories c on c.id = t.category_id join forums f on f.id = c.forum_id
         join forum_posts p on p.id = (select id from forum_posts where topic_id = t.id order by created_at, rowid limit 1)
     where not (p.is_deleted and p.deleted_by is p.author_id) or moderates_forum(f.id);

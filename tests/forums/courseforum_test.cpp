@@ -85,6 +85,15 @@ private Q_SLOTS:
         }
     }
 
+    void whatTeachersAnnounceAwaitsNobody()
+    {
+        const CourseForum before = m_state->forum();
+        QCOMPARE(
+            m_teacher->post("/rest/v1/rpc/forum_ask", {{"p_course_id", course}, {"p_body", "Mañana no hay clase."}}).status, 200);
+        QTRY_COMPARE(m_state->forum().questionCount, before.questionCount + 1);
+        QCOMPARE(m_state->forum().unansweredCount, before.unansweredCount);
+    }
+
     void aQuestionStandsInTheListAtOnce()
     {
         m_state->setFilter(walls);

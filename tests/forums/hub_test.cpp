@@ -83,7 +83,7 @@ private Q_SLOTS:
         QCOMPARE(states(false, false, true, false), "answered");
         QCOMPARE(states(false, false, false, false), "unanswered");
         QCOMPARE(states(false, false, false, true, 1), "open urgent"); // who asked has added something
-        QCOMPARE(questionStates({.isMine = true}, true), QStringList("open")); // an announcement
+        QCOMPARE(questionStates({.author = {.isTeacher = true}}, true), QStringList("open")); // an announcement
     }
 
     void listsCoursesByProgram()

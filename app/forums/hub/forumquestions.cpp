@@ -11,7 +11,7 @@ QStringList questionStates(const ForumQuestionSummary &question, bool amongOpen)
         return {"resolved"};
     if (question.isClosed)
         return {"closed"};
-    if (amongOpen && question.isMine && !question.isAnswered)
+    if (amongOpen && question.author.isTeacher && !question.isAnswered)
         return {"open"}; // what staff announce waits for nobody
     const QString answer = question.isAnswered ? "answered" : amongOpen ? "urgent" : "unanswered";
     return amongOpen ? QStringList{"open", answer} : QStringList{answer};
@@ -101,7 +101,8 @@ void ForumQuestionsState::show(const QList<ForumQuestionSummary> &questions, int
 int ForumQuestionsState::nextUnanswered(const QString &id, int place) const
 {
     const auto waits = [](const ForumQuestionSummary &question) {
-        return !question.isMine && !question.isAnswered && !question.isResolved && !question.isClosed;
+        return !question.isMine && !question.author.isTeacher && !question.isAnswered && !question.isResolved &&
+            !question.isClosed;
     };
     QList<ForumQuestionSummary> others = m_questions.all();
     const auto answered = std::ranges::find(others, id, &ForumQuestionSummary::id);
