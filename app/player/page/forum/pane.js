@@ -113,8 +113,12 @@ export class ForumPane {
     stayInPlace() {
         const { scroller, list } = this;
         this.isAtEnd = true;
+        let before = 0;
         scroller.addEventListener("scroll", () => {
-            this.isAtEnd = scroller.scrollHeight - scroller.scrollTop - scroller.clientHeight < 8;
+            const end = scroller.scrollHeight - scroller.clientHeight;
+            // While the list itself changes, such as by a picture that has come, nobody has left its end.
+            this.isAtEnd = end - scroller.scrollTop < 8 || (this.isAtEnd && end !== before);
+            before = end;
         });
         scroller.addEventListener("wheel", () => {
             this.written = null;
