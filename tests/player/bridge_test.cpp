@@ -228,6 +228,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "functions/org-storage-download"}, {"times", 2}, {"hold", true}});
         bridge.receive({{"action", "folder_download"}, {"course_id", folder}});
         m_server->waitUntilDisturbed();
+        QVERIFY(QDir(downloads.filePath("1. Planos.descargando")).exists()); // not whole yet
         signIn("instructor@demo.test");
         m_server->calmDown();
         QVERIFY(m_sent->isEmpty());

@@ -235,8 +235,11 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
     const StoredFolder folder = m_folders.value(folderId);
     if (folder.files.isEmpty())
         co_return {};
-    const QString path = freePath(QDir(outside().downloadsFolder()), cleanFileName(folder.name, tr("archivo")), {});
-    QDir().mkpath(path); // its name is taken from now on
+    const QDir downloads(outside().downloadsFolder());
+    const QString name = cleanFileName(folder.name, tr("archivo"));
+    // Should the program end before all are there, the folder doesn't look whole.
+    const QString path = freePath(downloads, name, ".descargando");
+    QDir().mkpath(path);
     const auto download = std::make_shared<FolderDownload>(
         FolderDownload{.id = folderId, .target = QDir(path), .waiting = folder.files, .total = folder.files.size()});
     std::list<Task<>> workers;
@@ -246,8 +249,8 @@ Task<QJsonObject> PlayerFiles::downloadFolder(QString folderId)
         co_await worker;
 
     const bool any = download->failed < download->total;
-    if (any)
-        m_saved[folderId] = path;
+    if (const QString whole = freePath(downloads, name, {}); any)
+        m_saved[folderId] = QDir().rename(path, whole) ? whole : path;
     else
         QDir(path).removeRecursively();
     const QString message = any ? tr("Faltan archivos.") : tr("No se pudo descargar.");
