@@ -2,6 +2,7 @@
 #include "fakeoutside.h"
 #include "institutioncontextstore.h"
 #include "plandialogs.h"
+#include "planpaymentwait.h"
 #include "platformplanscreen.h"
 #include "snackbars.h"
 #include "testbackend.h"

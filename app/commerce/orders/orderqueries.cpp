@@ -168,10 +168,13 @@ Task<QList<WithdrawalRequest>> loadOpenWithdrawals(QString institutionId)
             found[order.id] = order;
         }
     }
+    std::vector<Task<QString>> evidence; // it goes out together
     for (WithdrawalRequest &request : requests) {
         request.order = found.value(request.orderId);
-        request.evidence = co_await loadEvidence(request.id, request.order);
+        evidence.push_back(loadEvidence(request.id, request.order));
     }
+    for (qsizetype at = 0; at < requests.size(); ++at)
+        requests[at].evidence = co_await std::move(evidence[at]);
     co_return requests;
 }
 

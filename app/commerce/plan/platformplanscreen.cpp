@@ -16,17 +16,8 @@
 
 #include <QCoroTimer>
 #include <QGuiApplication>
-#include <cmath>
 
 using namespace std::chrono_literals;
-
-static QString quotaText(const PlatformPlan &plan, const QString &limit, const QString &unit = {})
-{
-    const auto value = plan.limits.constFind(limit);
-    if (value == plan.limits.constEnd())
-        return plan.contactSales ? PlatformPlanScreenState::tr("A medida") : PlatformPlanScreenState::tr("Ilimitado");
-    return (formatWhole(*value) + ' ' + unit).trimmed();
-}
 
 static Task<> openInBrowser(QString function, QJsonObject body)
 {
@@ -116,91 +107,21 @@ QString PlatformPlanScreenState::assignedText() const
 QList<OfferedPlan> PlatformPlanScreenState::plans() const
 {
     const QString current = shared<InstitutionContextStore>().current().planCode.trimmed();
-    QList<OfferedPlan> offered;
-    const PlatformPlan *before = nullptr;
-    for (const PlatformPlan &plan : m_plans) {
-        // Without an institution plans are asked for by mail.
-        const BillingStatus billing = m_billing.value_or(BillingStatus{.managedByContract = true});
-        OfferedPlan card{
-            .plan = plan, .isCurrent = plan.code == current, .action = planCardActionOf(plan, current, billing, m_annual)};
+    // Without an institution plans are asked for by mail.
+    const BillingStatus billing = m_billing.value_or(BillingStatus{.managedByContract = true});
+    QList<OfferedPlan> offered = describePlans(m_plans, m_features, m_annual);
+    for (OfferedPlan &card : offered) {
+        const PlatformPlan &plan = card.plan;
+        card.isCurrent = plan.code == current;
+        card.action = planCardActionOf(plan, current, billing, m_annual);
         if (card.isCurrent)
             card.badge = tr("Tu plan actual");
         else if (billing.isLive() && billing.subscriptionPlan == plan.code)
             card.badge = tr("El que pagás");
         if (!m_billing && !m_institutionId.isEmpty() && !plan.contactSales && !card.isCurrent)
             card.action = {m_billingReading.busy ? tr("Cargando…") : tr("No disponible por ahora")};
-        const auto money = [&plan](double amount) { return formatMoneyAmount(plan.currency, std::round(amount)); };
-        const double price = monthlyPriceOf(plan, m_annual);
-        if (plan.contactSales) {
-            card.priceText = tr("Consultar");
-            card.billingText = tr("Precio a medida de tu institución");
-        } else {
-            card.priceText = price > 0 ? tr("%1/mes").arg(money(price)) : tr("Personalizado");
-            if (price > 0)
-                card.referenceText = tr("%1/mes").arg(money(price * 1.3));
-            card.billingText = isBilledYearly(plan, m_annual) ? tr("%1 facturado anualmente").arg(money(plan.annualPrice * 12))
-                                                              : tr("Facturado mensualmente");
-        }
-        card.quotas = plan.marketing && !plan.marketing->cardQuotas.isEmpty()
-            ? plan.marketing->cardQuotas
-            : QList<PlanQuotaLine>{{tr("Cursos"), quotaText(plan, "max_courses")},
-                  {tr("Instructores"), quotaText(plan, "max_instructors")},
-                  {tr("Alumnos activos"), quotaText(plan, "max_students")},
-                  {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")}};
-        if (plan.marketing && !plan.marketing->highlights.isEmpty()) {
-            card.features = plan.marketing->highlights;
-        } else {
-            for (const PlanFeature &feature : m_features) {
-                if (feature.isActive && plan.features.contains(feature.code) &&
-                    (!before || !before->features.contains(feature.code)) && card.features.size() < 4)
-                    card.features.append(feature.label);
-            }
-        }
-        const bool unlimited = std::ranges::none_of(
-            std::initializer_list<const char *>{"max_instructors", "max_students", "max_courses", "max_video_storage_gb"},
-            [&plan](const char *limit) { return plan.limits.contains(QLatin1String(limit)); });
-        card.featuresTitle = !before || plan.contactSales ? tr("Incluye:")
-            : !card.features.isEmpty()                    ? tr("Todo lo de %1, más:").arg(before->label)
-            : unlimited                                   ? tr("Todo lo de %1, sin topes.").arg(before->label)
-                                                          : tr("Todo lo de %1.").arg(before->label);
-        offered.append(card);
-        before = &plan;
     }
     return offered;
-}
-
-QList<PlanQuotaLine> PlatformPlanScreenState::quotasOf(const PlatformPlan &plan)
-{
-    if (plan.marketing && !plan.marketing->quotas.isEmpty())
-        return plan.marketing->quotas;
-    return {{tr("Administradores"), quotaText(plan, "max_admins")}, {tr("Instructores"), quotaText(plan, "max_instructors")},
-        {tr("Cursos"), quotaText(plan, "max_courses")}, {tr("Alumnos activos"), quotaText(plan, "max_students")},
-        {tr("Video"), quotaText(plan, "max_video_storage_gb", "GB")},
-        {tr("Archivos"), quotaText(plan, "max_files_storage_gb", "GB")}};
-}
-
-QVariantList PlatformPlanScreenState::featuresOf(const PlatformPlan &plan) const
-{
-    QVariantList features;
-    const auto add = [&features](const QString &title, const QString &text, bool heading = false) {
-        features.append(QVariantMap{{"title", title}, {"text", text}, {"heading", heading}});
-    };
-    const PlanMarketing marketing = plan.marketing.value_or(PlanMarketing());
-    for (const PlanMarketingSection &section : marketing.sections) {
-        add(section.title, {}, true);
-        for (const QString &item : section.items)
-            add(item, {});
-    }
-    if (!features.isEmpty())
-        return features;
-    add(tr("Incluye"), {}, true);
-    for (const QString &item : marketing.highlights)
-        add(item, {});
-    for (const PlanFeature &feature : m_features) {
-        if (marketing.highlights.isEmpty() && feature.isActive && plan.features.contains(feature.code))
-            add(feature.label, feature.description);
-    }
-    return features.size() > 1 ? features : QVariantList();
 }
 
 QJsonObject PlatformPlanScreenState::orderOf(const PlatformPlan &plan) const
@@ -429,32 +350,6 @@ QString PlatformPlanScreenState::mailText(const PlatformPlan &plan) const
 {
     const auto [subject, body] = composePlanEnquiry(plan);
     return tr("Para: %1\nAsunto: %2").arg(config().billingAddress, subject) + "\n\n" + body;
-}
-
-PlanPaymentWait::PlanPaymentWait()
-{
-    m_timer.setInterval(4s);
-    connect(&m_timer, &QTimer::timeout, this, [this] { runDetached(check()); });
-    m_timer.start();
-}
-
-Task<> PlanPaymentWait::check()
-{
-    if (std::exchange(m_checking, true))
-        co_return;
-    ++m_checks;
-    QString active;
-    try {
-        const BillingStatus billing = co_await whileShown(loadBillingStatus(m_institutionId));
-        if (billing.isLive() && !billing.isPastDue())
-            active = billing.subscriptionPlan;
-    } catch (const std::exception &) {
-    }
-    m_checking = false;
-    if (!active.isEmpty() || m_checks >= 225) {
-        m_timer.stop();
-        Q_EMIT ended(active);
-    }
 }
 
 #include "moc_platformplanscreen.cpp"

@@ -1,37 +1,7 @@
 #pragma once
 
-#include "plandecisions.h"
+#include "offeredplan.h"
 #include "screenstate.h"
-
-#include <QTimer>
-
-/// A plan on offer, as its card shows it.
-struct OfferedPlan {
-    Q_GADGET
-    QML_VALUE_TYPE(offeredPlan)
-    Q_PROPERTY(PlatformPlan plan MEMBER plan)
-    Q_PROPERTY(bool isCurrent MEMBER isCurrent)
-    Q_PROPERTY(QString badge MEMBER badge)
-    Q_PROPERTY(PlanCardAction action MEMBER action)
-    Q_PROPERTY(QString priceText MEMBER priceText)
-    Q_PROPERTY(QString referenceText MEMBER referenceText)
-    Q_PROPERTY(QString billingText MEMBER billingText)
-    Q_PROPERTY(QList<PlanQuotaLine> quotas MEMBER quotas)
-    Q_PROPERTY(QString featuresTitle MEMBER featuresTitle)
-    Q_PROPERTY(QStringList features MEMBER features)
-
-public:
-    PlatformPlan plan;
-    bool isCurrent = false; ///< the one that holds, which may be another one than is paid
-    QString badge;
-    PlanCardAction action;
-    QString priceText;
-    QString referenceText; ///< struck through
-    QString billingText;
-    QList<PlanQuotaLine> quotas;
-    QString featuresTitle;
-    QStringList features;
-};
 
 /// The institution's own plan: what it has, what else there is, and paying for it.
 class PlatformPlanScreenState : public ScreenState {
@@ -69,8 +39,8 @@ public:
     Q_INVOKABLE void change();
 
     /// Everything that a plan has, each {title, text}.
-    Q_INVOKABLE QVariantList featuresOf(const PlatformPlan &plan) const;
-    Q_INVOKABLE static QList<PlanQuotaLine> quotasOf(const PlatformPlan &plan);
+    Q_INVOKABLE QVariantList featuresOf(const PlatformPlan &plan) const { return ::featuresOf(plan, m_features); }
+    Q_INVOKABLE static QList<PlanQuotaLine> quotasOf(const PlatformPlan &plan) { return ::quotasOf(plan); }
 
     /// Writes to the platform for a plan; false when there is no mail program.
     Q_INVOKABLE bool askByMail(const PlatformPlan &plan) const;
@@ -120,26 +90,4 @@ private:
     bool m_annual = true;
     bool m_annualChosen = false; ///< from the subscription, once
     bool m_isBillingOpen = false; ///< in the browser, since they left the window
-};
-
-/// Asks again and again whether a plan has been paid, whichever it is.
-class PlanPaymentWait : public ScreenState {
-    Q_OBJECT
-    QML_ELEMENT
-    Q_PROPERTY(QString institutionId MEMBER m_institutionId REQUIRED)
-
-public:
-    PlanPaymentWait();
-
-Q_SIGNALS:
-    /// With the code of the plan; empty when none was paid.
-    void ended(const QString &active);
-
-private:
-    Task<> check();
-
-    QString m_institutionId;
-    QTimer m_timer;
-    int m_checks = 0;
-    bool m_checking = false;
 };

@@ -8,9 +8,12 @@ QString RefusalTexts::find(const std::exception &failure) const
 
 void RefusalTexts::check(const QJsonValue &answer) const
 {
-    if (answer["ok"].toBool())
-        return;
-    const QString code = answer["code"].toString("error");
+    if (!answer["ok"].toBool())
+        refuse(answer["code"].toString("error"));
+}
+
+void RefusalTexts::refuse(const QString &code) const
+{
     const QString text = find(BackendError(BackendError::Kind::State, code, {}));
     throw BackendError(BackendError::Kind::State, code, text.isEmpty() ? QCoreApplication::translate(context, otherwise) : text);
 }

@@ -26,6 +26,8 @@ struct RefusalTexts {
 
     /// Throws when an answer with `ok` refuses.
     void check(const QJsonValue &answer) const;
+    /// Refuses as the backend would.
+    [[noreturn]] void refuse(const QString &code) const;
     /// The text of a failure, also when no code is known. What didn't come to a refusal is said as everywhere.
     QString textFor(const std::exception &error) const;
 };

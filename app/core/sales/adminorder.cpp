@@ -55,14 +55,15 @@ static Task<> requireGain(AdminOrder order)
 {
     const Order wanted{.productKind = order.kind, .productId = order.productId, .studentId = order.userId};
     if (co_await orNothing("ORD", givesNothing(wanted)))
-        orderRefusals.check(QJsonObject{{"ok", false}, {"code", "already_enrolled"}});
+        orderRefusals.refuse("already_enrolled");
 }
 
 Task<QString> adminCreateOrder(AdminOrder order)
 {
     if (order.paymentMethod != "courtesy") {
+        auto gain = requireGain(order);
         co_await requireNoOtherOrder(order);
-        co_await requireGain(order);
+        co_await std::move(gain);
     }
     QJsonObject parameters{
         {"p_user_id", order.userId}, {"p_" + order.kind + "_id", order.productId}, {"p_payment_method", order.paymentMethod}};
@@ -118,11 +119,14 @@ static Task<int> countOpen(TableQuery orders)
 
 Task<int> countOpenOrdersOf(QString planId)
 {
-    int open = 0;
+    std::vector<Task<int>> counts; // they go out together
     for (const QString products : {"courses", "programs", "bundles"}) {
         auto orders = backend().from("orders").select("id," + products + "!inner(pricing_plan_id)");
-        open += co_await countOpen(orders.eq(products + ".pricing_plan_id", planId));
+        counts.push_back(countOpen(orders.eq(products + ".pricing_plan_id", planId)));
     }
+    int open = 0;
+    for (Task<int> &count : counts)
+        open += co_await std::move(count);
     co_return open;
 }
 

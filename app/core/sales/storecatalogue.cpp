@@ -251,7 +251,7 @@ Task<StoreProduct> StoreCatalogue::open(StoreLink link)
         backend().call("store_link_item", {{"p_kind", link.kind}, {"p_type", link.productType}, {"p_ref", link.reference}}))));
     const QString kind = textOf(answer["type"]);
     if (!QStringList{"course", "program", "bundle"}.contains(kind))
-        refusals.check(QJsonObject{{"code", "link_not_found"}});
+        refusals.refuse("link_not_found");
     QJsonObject card = requireObject(answer["card"]);
     for (const char *key : {"share_kind", "share_ref", "in_store"})
         card[QLatin1String(key)] = answer[QLatin1String(key)];

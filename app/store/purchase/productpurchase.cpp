@@ -285,7 +285,7 @@ void ProductPurchase::requireOffered(const ExtensionOption &wanted) const
     const AccessExtensionOffer &extension = m_facts.extension;
     const auto now = std::ranges::find(extension.options, wanted.id, &ExtensionOption::id);
     if (!offer().canExtend || now == extension.options.end())
-        accessExtensionRefusals.check(QJsonObject{{"code", extension.code.isEmpty() ? "option_not_found" : extension.code}});
+        accessExtensionRefusals.refuse(extension.code.isEmpty() ? "option_not_found" : extension.code);
     const auto terms = [](const ExtensionOption &option) {
         return QJsonObject{{"terms", joined({"+ " + option.label, option.priceText()})}};
     };
