@@ -23,7 +23,7 @@ with Journey() as journey:
 
     nadia = journey.person()
     nadia.sign_in(EMAIL, password)
-    nadia.see("Ingresalo para activar tu cuenta")
+    nadia.see("Tu cuenta todavía no está activada")
     nadia.type("Código", journey.code_for(EMAIL))
     nadia.click("Verificar código")
     nadia.type("Nueva contraseña", PASSWORD)
