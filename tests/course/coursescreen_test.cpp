@@ -1,6 +1,8 @@
 #include "courseprogress.h"
 #include "coursescreen.h"
 #include "notificationsstore.h"
+#include "playercourse.h"
+#include "playeroutline.h"
 #include "studentlearning.h"
 #include "suspendedinstitutions.h"
 #include "testbackend.h"
@@ -156,6 +158,16 @@ private Q_SLOTS:
         QCOMPARE(owed(), std::pair(QString(), false));
     }
 
+    void leadsPastAnOptionalQuizWithoutAttemptsLeft()
+    {
+        m_server->database().run(
+            "update step_progress set status = 'completed' where step_id = 'c0030301-0000-4000-8000-000000000000'");
+        const auto course = openCourse({}, "c0000000-0000-4000-8000-000000000003");
+        QTRY_COMPARE(course->next().name, "Para pensar: tu próximo proyecto"); // and not "Para pensar: reuniones"
+        const PlayerCourse played = wait(loadPlayerCourse("c0000000-0000-4000-8000-000000000003", {}));
+        QCOMPARE(findStartStep(played.outline, {}, {}), 9);
+    }
+
     void showsTheNewestOfOverlappingLoads()
     {
         const auto course = openCourse();
@@ -291,10 +303,10 @@ private Q_SLOTS:
     }
 
 private:
-    static std::unique_ptr<CourseScreenState> openCourse(const QString &step = {})
+    static std::unique_ptr<CourseScreenState> openCourse(const QString &step = {}, const QString &id = house)
     {
         auto course = std::make_unique<CourseScreenState>();
-        course->setProperty("courseId", house);
+        course->setProperty("courseId", id);
         course->setProperty("stepId", step);
         course->start();
         return course;

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
+#include "quiz.h"
 
 static int countCompleted(const QList<CourseStep> &steps)
 {
@@ -86,7 +87,7 @@ int CourseTree::completedSteps() const
 std::optional<CourseStep> CourseTree::nextStep() const
 {
     for (const CourseStep &step : steps()) {
-        if (step.isToDo())
+        if (step.isToDo() && !step.isSpentQuiz)
             return step;
     }
     return {};
@@ -197,6 +198,20 @@ void findEmptyQuizzes(CourseTree &tree, const QJsonArray &courseChapters)
         for (CourseSection &section : chapter.sections) {
             for (CourseStep &step : section.steps)
                 step.isEmptyQuiz = empty.contains(step.externalId);
+        }
+    }
+}
+
+Task<> findSpentQuizzes(CourseTree &tree)
+{
+    for (auto next = tree.nextStep(); next && next->type == "quiz" && !next->isRequired; next = tree.nextStep()) {
+        if (co_await hasAttemptsLeft(next->id))
+            co_return;
+        for (CourseChapter &chapter : tree.chapters) {
+            for (CourseSection &section : chapter.sections) {
+                for (CourseStep &step : section.steps)
+                    step.isSpentQuiz |= step.id == next->id;
+            }
         }
     }
 }

@@ -23,6 +23,7 @@ public:
     int durationMinutes = 0;
     bool isRequired = true;
     bool isEmptyQuiz = false; ///< there is nothing to do in it: it is neither done nor owed, and counts nowhere
+    bool isSpentQuiz = false; ///< optional, and without attempts left: nobody goes on with it
     int completionThresholdPercent = 90;
     QString videoId;
     QString videoSource;
@@ -89,7 +90,7 @@ struct CourseTree {
     QList<CourseStep> steps() const;
     int countedSteps() const;
     int completedSteps() const;
-    /// The first one that isn't completed; nothing when all are.
+    /// The first one that isn't completed and still can be.
     std::optional<CourseStep> nextStep() const;
     /// For a course that is studied in order: the steps that can't be opened yet, each with the one to complete first.
     /// Assignments that the student hands in later hold nothing up.
@@ -111,6 +112,9 @@ CourseTree buildCourseTree(const CourseTreeRows &rows);
 
 /// Finds the quizzes that ask nothing. What they ask stands in courses.chapters alone.
 void findEmptyQuizzes(CourseTree &tree, const QJsonArray &courseChapters);
+
+/// Looks whether the quizzes that come next can still be taken.
+Task<> findSpentQuizzes(CourseTree &tree);
 
 /// Reads the course with the signed-in user's progress. Failures are thrown: a course without chapters has none.
 Task<CourseTree> loadCourseTree(QString courseId);

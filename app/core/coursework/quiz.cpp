@@ -1,5 +1,6 @@
 #include "quiz.h"
 
+#include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "once.h"
@@ -19,6 +20,18 @@ static Task<QJsonObject> callForObject(QString procedure, QJsonObject parameters
 Task<QJsonObject> fetchQuiz(QString stepId)
 {
     return callForObject("get_quiz_for_student", {{"p_step_id", stepId}});
+}
+
+Task<bool> hasAttemptsLeft(QString stepId)
+{
+    try {
+        const QJsonObject quiz = co_await fetchQuiz(stepId);
+        const int most = qRound(quiz["max_attempts"].toDouble());
+        co_return most <= 0 || parseSeenQuiz(quiz).attempts < most;
+    } catch (const std::exception &error) {
+        debugLog("QUIZ", "get_quiz_for_student step=" + stepId + ": " + error.what());
+        co_return true;
+    }
 }
 
 SeenQuiz parseSeenQuiz(const QJsonObject &quiz)

@@ -10,6 +10,9 @@
 /// The quiz of a step as students get it, without its answers.
 Task<QJsonObject> fetchQuiz(QString stepId);
 
+/// Also when that can't be read: the quiz itself will say.
+Task<bool> hasAttemptsLeft(QString stepId);
+
 /// How a student stands in a quiz, as they were shown it.
 struct SeenQuiz {
     QString title = {};

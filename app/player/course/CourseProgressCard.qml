@@ -11,7 +11,7 @@ Card {
     required property CourseScreenState course
     property bool opening: false
 
-    readonly property bool done: course.stepCount > 0 && course.completedCount >= course.stepCount
+    readonly property bool done: course.stepCount > 0 && course.next.name === ""
     readonly property shownState result: States.of("result", course.grade)
     readonly property color tone: Theme.readable(Theme.stateColors[result.tone])
 

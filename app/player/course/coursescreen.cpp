@@ -54,6 +54,7 @@ Task<CourseScreenState::Loaded> CourseScreenState::loadAll(QString courseId)
     loaded.course = co_await course;
     if (loaded.course)
         findEmptyQuizzes(loaded.tree, (*loaded.course)["chapters"].toArray());
+    co_await findSpentQuizzes(loaded.tree);
     co_return loaded;
 }
 
@@ -246,7 +247,7 @@ QString CourseScreenState::progressText() const
 QString CourseScreenState::nextChapter() const
 {
     for (const CourseChapter &chapter : m_tree.chapters) {
-        if (std::ranges::any_of(chapter.steps(), &CourseStep::isToDo))
+        if (chapter.steps().contains(next()))
             return chapter.name;
     }
     return {};

@@ -147,6 +147,7 @@ Task<PlayerCourse> loadPlayerCourse(QString courseId, QString courseName)
 
     CourseTree tree = co_await treeLoad;
     findEmptyQuizzes(tree, row["chapters"].toArray());
+    co_await findSpentQuizzes(tree);
     PlayerStepDetails details = readPlayerStepDetails(row["chapters"].toArray(), co_await loadLiveClasses(tree));
     details.deferred = loadDeferredSteps();
     details.returned = co_await returnedLoad;

@@ -78,6 +78,8 @@ static QJsonObject buildStep(const CourseStep &step, const PlayerStepDetails &de
         {"completion_threshold_percent", step.completionThresholdPercent}, {"is_required", step.isRequired}};
     if (step.isEmptyQuiz)
         entry["is_empty"] = true;
+    if (step.isSpentQuiz)
+        entry["is_spent"] = true;
     if (step.type == "video")
         addVideo(entry, step, config);
     if (step.type == "live_class")
@@ -226,7 +228,8 @@ int findStartStep(const QJsonArray &outline, const QString &stepId, const QStrin
         for (const QJsonValue &step : chapter["steps"].toArray()) {
             if (step["step_id"] == stepId)
                 return place;
-            if (!next && step["is_empty"] != true && !chapter["completed_step_ids"].toArray().contains(step["step_id"]))
+            if (!next && step["is_empty"] != true && step["is_spent"] != true &&
+                !chapter["completed_step_ids"].toArray().contains(step["step_id"]))
                 next = place;
             ++place;
         }

@@ -5,7 +5,6 @@
 #include "fields.h"
 #include "quiz.h"
 #include "studentlearning.h"
-#include "studentquiz.h"
 
 QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
 {
@@ -23,14 +22,7 @@ QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
 /// The overview doesn't say how many there may be.
 static Task<bool> canStart(QString stepId, int attempts)
 {
-    if (attempts == 0)
-        co_return true;
-    try {
-        co_return parseStudentQuiz(co_await fetchQuiz(stepId)).canStart();
-    } catch (const std::exception &error) {
-        debugLog("QUIZ", "get_quiz_for_student step=" + stepId + ": " + error.what());
-        co_return true; // the quiz itself will say
-    }
+    co_return attempts == 0 || co_await hasAttemptsLeft(stepId);
 }
 
 static Task<QList<QuizOverview>> loadQuizzes()
