@@ -1,5 +1,7 @@
 #include "fakeoutside.h"
+#include "coursesstore.h"
 #include "institutioncontextstore.h"
+#include "instructorassignmentsscreen.h"
 #include "notificationsstore.h"
 #include "samplegradesscreen.h"
 #include "snackbars.h"
@@ -326,6 +328,18 @@ private Q_SLOTS:
         m_work->reloadBrief();
         QTRY_VERIFY(m_work->briefReading().loaded);
         QVERIFY(m_work->property("scale").value<GradingScale>().numeric);
+    }
+
+    void aCourseComesToItsNewInstructor()
+    {
+        signIn("paula.gimenez@demo.test");
+        startUserStores(backend().currentUserId());
+        InstructorAssignmentsScreenState state;
+        QTRY_VERIFY(state.reading().loaded && shared<CoursesStore>().ready());
+        const int before = state.courseCount();
+        m_server->database().run("update courses set assigned_instructor_id = ? where id = ?", {backend().currentUserId(), house});
+        QTRY_COMPARE(state.courseCount(), before + 1);
+        stopUserStores();
     }
 
     void theSamplesAreFilteredTogether()

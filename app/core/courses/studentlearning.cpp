@@ -3,6 +3,7 @@
 #include "allrows.h"
 #include "clock.h"
 #include "coursecompletion.h"
+#include "coursesstore.h"
 #include "fields.h"
 #include "notificationsstore.h"
 #include "ownaccess.h"
@@ -112,6 +113,22 @@ StudentLearning::StudentLearning()
         if (changes.contains(notification.type))
             lookAgain();
     });
+    connect(&shared<CoursesStore>(), &FlowOwner::changed, this, &StudentLearning::followTaught);
+}
+
+void StudentLearning::followTaught()
+{
+    const CoursesStore &courses = shared<CoursesStore>();
+    if (!courses.ready())
+        return m_taught.reset();
+    QSet<QString> taught;
+    for (const Course &course : courses.all()) {
+        if (!course.institutionId.isEmpty() && CoursesStore::isMine(course))
+            taught.insert(course.id);
+    }
+    const auto before = std::exchange(m_taught, taught);
+    if (before && before != taught)
+        Q_EMIT accessChanged();
 }
 
 Task<> StudentLearning::load()

@@ -83,8 +83,8 @@ public:
     void follow();
 
 Q_SIGNALS:
-    /// Who studies or teaches may find other courses than before: one was paid, an institution was suspended or is back, or
-    /// another day has begun.
+    /// Who studies or teaches may find other courses than before: one was paid or given to somebody else to teach, an institution
+    /// was suspended or is back, or another day has begun.
     void accessChanged();
 
 protected:
@@ -95,7 +95,9 @@ private:
     StudentLearning();
 
     void show();
+    void followTaught();
 
+    std::optional<QSet<QString>> m_taught; ///< for institutions
     Reading m_reading;
     Reading m_bundlesReading;
     QList<LearningItem> m_items;

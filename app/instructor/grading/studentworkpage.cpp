@@ -27,10 +27,12 @@ StudentWorkPageState::StudentWorkPageState()
     connect(&shared<Corrections>(), &Corrections::decided, this, &StudentWorkPageState::take);
     connect(&shared<Corrections>(), &Corrections::handedIn, this, &StudentWorkPageState::reload);
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] {
-        if (m_reading.failure().isEmpty())
+        if (m_assignment.id.isEmpty())
             return;
-        reload(); // its institution may be back
-        reloadBrief();
+        const bool hadFailed = !m_reading.failure().isEmpty();
+        reload(); // somebody else may teach the course by now
+        if (hadFailed) // its institution may be back
+            reloadBrief();
     });
     connect(&shared<Corrections>(), &Corrections::scaleChanged, this, [this](const QString &courseId, const GradingScale &scale) {
         if (courseId != m_course.id)
