@@ -1,5 +1,5 @@
-#include "fakeoutside.h"
 #include "coursesstore.h"
+#include "fakeoutside.h"
 #include "institutioncontextstore.h"
 #include "instructorassignmentsscreen.h"
 #include "notificationsstore.h"
@@ -337,7 +337,8 @@ private Q_SLOTS:
         InstructorAssignmentsScreenState state;
         QTRY_VERIFY(state.reading().loaded && shared<CoursesStore>().ready());
         const int before = state.courseCount();
-        m_server->database().run("update courses set assigned_instructor_id = ? where id = ?", {backend().currentUserId(), house});
+        m_server->database().run(
+            "update courses set assigned_instructor_id = ? where id = ?", {backend().currentUserId(), house});
         QTRY_COMPARE(state.courseCount(), before + 1);
         stopUserStores();
     }

@@ -44,7 +44,12 @@ void ProductPartsState::load()
     });
     if (m_product.kind == "program")
         read(m_readingCareers, loadCareersOf(m_product.id, true), [this](const QStringList &careers) { m_careers = careers; });
-    // Those that a question will speak of.
+    countStudents();
+}
+
+/// Those that a question speaks of.
+void ProductPartsState::countStudents()
+{
     read(m_counting, loadHolders(m_product.kind, m_product.id, true),
         [this](const Holders &holders) { m_students = holders.students; });
 }
@@ -158,6 +163,7 @@ void ProductPartsState::askToRemove(const ProductPart &part)
         m_removing.clearFailure();
         Q_EMIT changed();
         Q_EMIT removalAsked(part);
+        countStudents(); // somebody may have enrolled since the card was opened
     });
 }
 

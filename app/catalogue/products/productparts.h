@@ -70,6 +70,7 @@ private:
     struct Order;
 
     /// What lists the parts doesn't say where their courses come from.
+    void countStudents();
     void showOrigins();
     Task<> addAll(QList<ProductPart> choices);
     Task<> takeOut(ProductPart part);

@@ -59,7 +59,7 @@ Dialog {
     }
     Notice {
         width: parent.width
-        visible: dialog.unpaid && text !== ""
+        visible: dialog.unpaid && text !== "" && text !== dialog.failure
         kind: Notice.Warning
         text: dialog.note || state.news
     }
@@ -98,7 +98,10 @@ Dialog {
             size: 12.5
             icon.name: "mail"
             text: qsTr("Escribirle")
-            onClicked: OutsideLinks.open("mailto:" + seller.email)
+            onClicked: {
+                const data = [dialog.productName, dialog.order.shortId, reference.text.trim()].filter(Boolean).join(" · ");
+                OutsideLinks.open("mailto:" + seller.email + "?subject=" + encodeURIComponent(data));
+            }
         }
     }
     Notice {

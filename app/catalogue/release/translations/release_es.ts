@@ -6,7 +6,7 @@
     <message numerus="yes">
         <source>Guardado. Se corrió el acceso de %n alumnos y se les avisó.</source>
         <translation>
-            <numerusform>Guardado. Se corrió el acceso de %n alumno y se les avisó.</numerusform>
+            <numerusform>Guardado. Se corrió el acceso de %n alumno y se le avisó.</numerusform>
             <numerusform>Guardado. Se corrió el acceso de %n alumnos y se les avisó.</numerusform>
         </translation>
     </message>
