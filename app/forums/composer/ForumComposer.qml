@@ -253,15 +253,11 @@ FocusScope {
                 }
             }
         }
-        Label {
+        ErrorLine {
             x: 12
             width: parent.width - 24
-            visible: text !== ""
             bottomPadding: 8
             text: composer.notice
-            size: 12.5
-            color: Theme.errorTextColor
-            wrapMode: Text.Wrap
         }
         Grip {
             visible: !composer.growsUpwards
