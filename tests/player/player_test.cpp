@@ -97,6 +97,15 @@ private Q_SLOTS:
         player.prepareCoursePlayer(course, "Modelado");
         QVERIFY(player.opening().isEmpty());
         QVERIFY(!answer("uncovered").isEmpty());
+        inPage("document.title = 'the same page'");
+        player.prepareCoursePlayer(course, "Modelado", "c0010203-0000-4000-8000-000000000000");
+        QTRY_COMPARE(inPage("document.querySelector('h1').textContent").toString(), "Encuentros que no dan problemas");
+        const QString walls =
+            m_server->database().value("select id from modules where name = 'Muros, losas y niveles'").toString();
+        player.prepareCoursePlayer(course, "Modelado", {}, walls);
+        QTRY_COMPARE(
+            inPage("document.querySelector('h1').textContent").toString(), "Niveles: la estructura invisible del modelo");
+        QCOMPARE(inPage("document.title").toString(), "the same page");
 
         // Completed elsewhere.
         wait(player.syncCompletedSteps(course));

@@ -33,6 +33,18 @@ static PlayerWindowChannel &channel()
     return shared<PlayerWindowChannel>();
 }
 
+static QHash<QString, int> placesIn(const QJsonArray &outline)
+{
+    QHash<QString, int> places;
+    int place = 0;
+    for (const QJsonValue &chapter : outline) {
+        places.insert(textOf(chapter["id"]), place);
+        for (const QJsonValue &step : chapter["steps"].toArray())
+            places.insert(textOf(step["step_id"]), place++);
+    }
+    return places;
+}
+
 CoursePlayer::CoursePlayer()
 {
     m_accessCheck.setInterval(60s);
@@ -69,9 +81,13 @@ void CoursePlayer::prepareCoursePlayer(
 {
     if (m_opening == courseId)
         return;
-    if (m_courseId == courseId && m_page == Page::Running && !m_isPreview && stepId.isEmpty() && chapterId.isEmpty()) {
+    const QString place = stepId.isEmpty() ? chapterId : stepId;
+    if (m_courseId == courseId && m_page == Page::Running && !m_isPreview && (place.isEmpty() || m_places.contains(place))) {
         endOpening();
-        return comeBack();
+        comeBack();
+        if (!place.isEmpty())
+            channel().sendToPlayerWindow({{"type", "open_step"}, {"place", m_places[place]}});
+        return;
     }
     m_wish = {courseId, courseName, stepId, chapterId};
     m_opening = courseId;
@@ -185,6 +201,7 @@ Task<bool> CoursePlayer::openCoursePlayerWindow(PlayerCourse course, int initial
     m_courseId = course.id;
     m_courseName = course.name;
     m_isPreview = course.isPreview;
+    m_places = placesIn(course.outline);
     const bool running = co_await whileShown(pageStarts());
     debugLog("TIMING",
         QString("webview2 boot_total=%1ms %2 (deadline %3s)")

@@ -21,7 +21,8 @@ public:
 
     const QString &opening() const { return m_opening; }
 
-    /// Opens a course at a step, or at a chapter; without either, where the student left off.
+    /// Opens a course at a step, or at a chapter; without either, where the student left off. The one that is open goes there
+    /// as it is, with all that is being written in it.
     Q_INVOKABLE void prepareCoursePlayer(
         const QString &courseId, const QString &courseName, const QString &stepId = {}, const QString &chapterId = {});
     /// Shows chapters that are still being written, beginning at one of their steps.
@@ -90,6 +91,7 @@ private:
     Page m_page = Page::None;
     QString m_courseId;
     QString m_courseName;
+    QHash<QString, int> m_places; ///< of its steps, by their ids and by those of the chapters that begin with them
     bool m_isPreview = false;
     QTimer m_accessCheck;
 };

@@ -38,6 +38,7 @@ export class Page {
             if (Array.isArray(completed_step_ids)) course.addCompleted(completed_step_ids);
             this.refresh();
         });
+        on("open_step", ({ place }) => this.open(place));
         // A passed attempt counts for its step, wherever the student has gone meanwhile.
         on("quiz_result", ({ step_id, result }) => result?.passed === true && this.addCompleted([step_id]));
         on("quiz_data", ({ step_id, data }) => data?.passed === true && this.addCompleted([step_id]));
