@@ -5,6 +5,7 @@
 #include "snackbars.h"
 #include "storeterms.h"
 #include "testbackend.h"
+#include "userstores.h"
 
 static const QString institute = "b0000000-0000-4000-8000-000000000001";
 static const QString plan = "d1000000-0000-4000-8000-000000000004";
@@ -138,6 +139,23 @@ private Q_SLOTS:
         QCOMPARE(snackBars().current().look, SnackBar::Error);
         m_server->calmDown();
         QCOMPARE(stateOf(course), "plan");
+    }
+
+    void theSignOutWaitsForASwitch()
+    {
+        CatalogueProduct course = product("course");
+        course.name = "Excel inicial";
+        set(course, "plan");
+        m_server->disturb({{"call", "rest/courses"}, {"times", 1}, {"hold", true}});
+        std::make_unique<PublicationState>()->publish(course, true); // and the page is left
+        m_server->waitUntilDisturbed();
+        QCOMPARE(unsavedOfUserStores(), QStringList{"Excel inicial"});
+        const Task<> finishing = finishWritingUserStores();
+        QVERIFY(!finishing.isReady());
+        m_server->calmDown();
+        QTRY_VERIFY(finishing.isReady());
+        QCOMPARE(stateOf(course), "plan published");
+        QCOMPARE(unsavedOfUserStores(), QStringList());
     }
 
     void whoeverSignsInMeanwhileDoesntGetTheCourse()

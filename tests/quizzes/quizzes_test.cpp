@@ -344,7 +344,7 @@ private Q_SLOTS:
         // What is on its way arrives before somebody leaves.
         m_server->disturb({{"call", "rpc/submit_quiz_attempt"}, {"delay_ms", 200}});
         sitting->send();
-        QTRY_VERIFY(sitting->isWriting());
+        m_server->waitUntilDisturbed();
         wait(finishWritingUserStores());
         QCOMPARE(sitting->view(), QuizSitting::Result);
         sitting->startAgain();

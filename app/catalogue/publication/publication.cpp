@@ -11,6 +11,7 @@
 #include "salerefusals.h"
 #include "sharing.h"
 #include "snackbars.h"
+#include "unfinishedact.h"
 #include "withdrawnproducts.h"
 
 namespace {
@@ -173,20 +174,21 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
     Q_EMIT changed();
     const QPointer<PublicationState> page(this); // whoever has left it hears of it all the same
     const FlowUser user;
-    QString failure, termsOf, presales;
-    bool isOutdated = false, isSealedEmpty = false;
+    const UnfinishedAct act(next.name);
+    QString failure;
+    std::function<void()> goOn; // what the page does about it
     QJsonObject row;
     try {
         row = co_await start();
     } catch (const StoreTermsRequired &required) {
-        termsOf = required.institutionId;
+        goOn = [&, institutionId = required.institutionId] { Q_EMIT termsAsked(next, institutionId); };
     } catch (const PresalesEnd &ending) {
-        presales = ending.text;
+        goOn = [&, text = ending.text] { Q_EMIT presaleEnds(next, text); };
     } catch (const SealedEmpty &) {
-        isSealedEmpty = true;
+        goOn = [&] { Q_EMIT emptyAsked(next); };
     } catch (const Refusal &refusal) {
         failure = refusal.text();
-        isOutdated = true;
+        goOn = [&] { Q_EMIT outdated(); };
     } catch (const std::exception &error) {
         const auto *known = dynamic_cast<const BackendError *>(&error);
         const bool saysWhat = known && known->kind == BackendError::Kind::State;
@@ -208,14 +210,8 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         co_return;
     m_changing.remove(next.id);
     Q_EMIT changed(); // a switch that was pressed for nothing goes back
-    if (isOutdated)
-        Q_EMIT outdated();
-    if (isSealedEmpty)
-        Q_EMIT emptyAsked(next);
-    if (!termsOf.isEmpty())
-        Q_EMIT termsAsked(next, termsOf);
-    if (!presales.isEmpty())
-        Q_EMIT presaleEnds(next, presales);
+    if (goOn)
+        goOn();
 }
 
 void PublicationState::copyLink(const CatalogueProduct &product)

@@ -3,6 +3,7 @@ add_feature(core/stores
         begunwork.cpp begunwork.h
         fields.cpp fields.h
         lookup.cpp lookup.h
+        unfinishedact.cpp unfinishedact.h
         userlist.cpp userlist.h
         userstore.cpp userstore.h
 )

@@ -7,8 +7,7 @@
 #include "flowuser.h"
 #include "once.h"
 #include "snackbars.h"
-
-#include <QScopeGuard>
+#include "unfinishedact.h"
 
 static const struct {
     const char *state;
@@ -48,11 +47,7 @@ Task<> CourseLifecycle::change(QString courseId, Step step)
     const InFlight moving = courses.begin("lifecycle:" + courseId);
     if (!moving)
         co_return;
-    ++m_running;
-    const auto ended = qScopeGuard([self = QPointer(this)] {
-        if (self)
-            --self->m_running;
-    });
+    const UnfinishedAct act(course.name);
     const auto &way = steps[step];
     SnackBar outcome{.text = tr(way.done).arg(course.name), .look = SnackBar::Success};
     try {
@@ -76,11 +71,8 @@ Task<> CourseLifecycle::withdraw(QString agreementId)
     const InFlight revoking = agreements.begin("cancel:" + agreementId);
     if (!revoking)
         co_return;
-    ++m_running;
-    const auto ended = qScopeGuard([self = QPointer(this)] {
-        if (self)
-            --self->m_running;
-    });
+    const QString courseId = agreements.find(agreementId).value_or(CourseAgreement()).courseId;
+    const UnfinishedAct act(shared<CoursesStore>().find(courseId).value_or(Course()).name);
     SnackBar outcome{.text = tr("Envío cancelado. El curso sigue siendo tuyo."), .look = SnackBar::Success};
     try {
         const QJsonObject values{{"status", "revoked"}, {"ended_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}};
@@ -106,11 +98,6 @@ Task<> CourseLifecycle::withdraw(QString agreementId)
     }
     if (user.isHere())
         tell(outcome);
-}
-
-Task<> CourseLifecycle::finishWriting()
-{
-    return waitShortly([this] { return m_running == 0; });
 }
 
 #include "moc_courselifecycle.cpp"

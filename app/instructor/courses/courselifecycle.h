@@ -1,12 +1,12 @@
 #pragma once
 
 #include "course.h"
+#include "screenstate.h"
 #include "shared.h"
-#include "userstore.h"
 
 /// Archives courses, throws them away, brings them back, and takes back an offer to an institution. It says by itself how
 /// that went. While one of these is under way for a course, the same can't be started again.
-class CourseLifecycle : public UserStore {
+class CourseLifecycle : public FlowOwner {
     Q_OBJECT
 
 public:
@@ -15,16 +15,9 @@ public:
     void go(const QString &courseId, Step step) { runDetached(change(courseId, step)); }
     Task<> withdraw(QString agreementId);
 
-    Task<> finishWriting() override;
-
-protected:
-    void clear() override {}
-
 private:
     friend CourseLifecycle &shared<CourseLifecycle>();
     CourseLifecycle() = default;
 
     Task<> change(QString courseId, Step step);
-
-    int m_running = 0;
 };

@@ -12,6 +12,7 @@
 #include "refusedanswer.h"
 #include "snackbars.h"
 #include "states.h"
+#include "unfinishedact.h"
 
 #include <QFileInfo>
 #include <QUuid>
@@ -208,6 +209,7 @@ Task<> Correction::requireSame(Decision decision)
 
 Task<> Correction::sendDecision(Decision decision)
 {
+    const UnfinishedAct act(m_work.name);
     Submission outcome = decision.outcome;
     const auto send = [&]() -> Task<> {
         if (outcome.status != "in_review") // which decides nothing yet
@@ -448,14 +450,6 @@ QSharedPointer<Correction> Corrections::of(const QString &courseId, const Studen
     connect(correction.get(), &Correction::changed, this,
         [place, typed = correction.get()] { shared<BegunWork>().keep(place, typed->typed()); });
     return correction;
-}
-
-Task<> Corrections::finishWriting()
-{
-    return waitShortly([this] {
-        return std::ranges::none_of(
-            std::as_const(m_corrections), [](const auto &correction) { return correction->deciding().busy; });
-    });
 }
 
 void Corrections::clear()

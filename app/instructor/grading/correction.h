@@ -134,8 +134,6 @@ public:
     /// A screen may hold it for a moment longer than the store.
     QSharedPointer<Correction> of(const QString &courseId, const StudentWork &work);
 
-    Task<> finishWriting() override;
-
 Q_SIGNALS:
     void decided(const Submission &submission);
     /// Students have handed something in.

@@ -51,6 +51,7 @@ static QStringList namesOf(QStringList (UserStore::*some)() const)
     QStringList names;
     for (const UserStore *store : UserStore::all())
         names += (store->*some)();
+    names.removeDuplicates();
     return names;
 }
 

@@ -11,6 +11,7 @@
 #include "refusedanswer.h"
 #include "snackbars.h"
 #include "stepmaterial.h"
+#include "unfinishedact.h"
 #include "userstores.h"
 
 #include <QJsonDocument>
@@ -247,7 +248,6 @@ Task<> AssignmentSubmissionState::finish(Task<QString> action, QString failure)
     if (!said.isEmpty())
         snackBars().showNow(m_pages > 0 ? said : m_assignment.title + ": " + said, look);
     m_busy = false;
-    m_handingIn = false;
     Q_EMIT changed();
 }
 
@@ -368,7 +368,7 @@ Task<QString> AssignmentSubmissionState::handIn()
 {
     if (phase() != Draft)
         co_return tr("Esta entrega ya se había enviado.");
-    m_handingIn = true;
+    const UnfinishedAct act(m_assignment.title);
     const auto send = [this]() -> Task<> {
         co_await requireSameTask();
         QStringList unfinished{upload().fileId()};

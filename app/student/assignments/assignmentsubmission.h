@@ -52,7 +52,6 @@ public:
     QList<StoredFile> files() const;
     QList<Submission> earlier() const;
     bool isBusy() const { return m_busy || upload().sending; }
-    bool isHandingIn() const { return m_handingIn; }
     SubmissionUpload upload() const { return shared<SubmissionUploads>().find(m_assignment.id); }
 
     Q_INVOKABLE void load() { reload(); }
@@ -108,7 +107,6 @@ private:
     QList<StoredFile> m_material;
     Reading m_materialReading;
     bool m_busy = false;
-    bool m_handingIn = false;
     int m_pages = 0; ///< that show it
     bool m_opening = false;
     bool m_wasSending = false;

@@ -32,11 +32,6 @@ void HandIns::endIfLeft(AssignmentSubmissionState *handIn)
     QTimer::singleShot(0, handIn, &QObject::deleteLater); // behind the page, which is deleted later itself
 }
 
-Task<> HandIns::finishWriting()
-{
-    return waitShortly([this] { return std::ranges::none_of(m_handIns, &AssignmentSubmissionState::isHandingIn); });
-}
-
 void HandIns::clear()
 {
     for (AssignmentSubmissionState *handIn : std::exchange(m_handIns, {}))

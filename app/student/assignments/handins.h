@@ -14,7 +14,6 @@ public:
     Q_INVOKABLE AssignmentSubmissionState *open(const Assignment &assignment);
     /// Its page is gone.
     Q_INVOKABLE void close(AssignmentSubmissionState *handIn);
-    Task<> finishWriting() override;
 
 protected:
     void clear() override;

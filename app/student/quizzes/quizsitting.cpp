@@ -4,6 +4,7 @@
 #include "begunwork.h"
 #include "coursework.h"
 #include "quiz.h"
+#include "unfinishedact.h"
 #include "userstores.h"
 
 using QuizRow = std::pair<StudentQuiz, QJsonObject>;
@@ -118,7 +119,7 @@ Task<> QuizSitting::sendAnswers()
     try {
         // A linear course takes them only after the steps before.
         co_await whileNewest(m_flow, finishWritingUserStores());
-        m_writing = true;
+        const UnfinishedAct act(m_quiz.title);
         const QJsonObject given = givenAnswers(m_quiz.questions, m_answers);
         const QJsonObject result = co_await whileNewest(m_flow, sendQuizAnswers(m_stepId, standing(), given));
         finish(parseQuizAttempt(result));
@@ -132,7 +133,6 @@ Task<> QuizSitting::sendAnswers()
             : refusal->kind == BackendError::Kind::State ? refusal->message
                                                          : backendErrorUserText(error);
     }
-    m_writing = false;
     m_sending = false;
     Q_EMIT changed();
     if (m_unsure) { // as the screen says
@@ -155,7 +155,6 @@ void QuizSitting::finish(const QuizAttempt &result)
     m_result = result;
     if (result.percent >= 0)
         shared<BegunWork>().keep(quizPlace(m_stepId), {});
-    m_writing = false;
     m_sending = false;
     m_unsure = false;
     m_quiz.attemptsUsed = result.attemptsUsed > 0 ? result.attemptsUsed : m_quiz.attemptsUsed + 1;
@@ -184,11 +183,6 @@ QuizSitting *QuizSittings::open(const QString &stepId, const QString &courseId)
         sitting = new QuizSitting(stepId, courseId, this);
     sitting->open();
     return sitting;
-}
-
-Task<> QuizSittings::finishWriting()
-{
-    return waitShortly([this] { return std::ranges::none_of(m_sittings, &QuizSitting::isWriting); });
 }
 
 void QuizSittings::clear()

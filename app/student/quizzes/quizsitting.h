@@ -47,9 +47,6 @@ public:
     /// A screen that had opened it is gone.
     Q_INVOKABLE void close();
 
-    /// Answers are on their way to the backend.
-    bool isWriting() const { return m_writing; }
-
 Q_SIGNALS:
     void questionsChanged();
     void answered();
@@ -77,7 +74,6 @@ private:
     QJsonObject m_answers;
     std::optional<QuizAttempt> m_result;
     bool m_sending = false;
-    bool m_writing = false;
     bool m_unsure = false;
     Newest m_flow = 0; ///< moves when the student signs out
     int m_screens = 0;
@@ -95,7 +91,6 @@ public:
 
     /// The sitting of a step, with the quiz read anew.
     Q_INVOKABLE QuizSitting *open(const QString &stepId, const QString &courseId);
-    Task<> finishWriting() override;
 
 protected:
     void clear() override;
