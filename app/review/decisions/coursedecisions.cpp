@@ -2,7 +2,6 @@
 
 #include "adminorder.h"
 #include "backendclient.h"
-#include "begunwork.h"
 #include "clock.h"
 #include "coursecount.h"
 #include "coursehistory.h"
@@ -14,11 +13,11 @@
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
 #include "once.h"
+#include "reviewedtext.h"
 #include "snackbars.h"
 #include "states.h"
+#include "unfinishedact.h"
 
-#include <QCryptographicHash>
-#include <QJsonDocument>
 #include <QScopeGuard>
 
 /// Whoever answers many reads only the newest outcome, but every failure.
@@ -33,21 +32,6 @@ static void show(const SnackBar &outcome)
 static void show(const QString &text, SnackBar::Look look = SnackBar::Success)
 {
     show(SnackBar{.text = text, .look = look});
-}
-
-/// Where BegunWork has which text of a course its reviewer has read.
-static QString placeOf(const QString &courseId)
-{
-    return "review:" + courseId;
-}
-
-/// What its instructor has written. The rest stands in the lists, or is the institution's own.
-static Task<QJsonObject> loadText(QString courseId)
-{
-    const auto row =
-        co_await backend().from("courses").select("chapters, course_files, course_links").eq("id", courseId).maybeRow();
-    const QByteArray text = QJsonDocument(row.value_or(QJsonObject())).toJson(QJsonDocument::Compact);
-    co_return QJsonObject{{"text", QString(QCryptographicHash::hash(text, QCryptographicHash::Sha256).toBase64())}};
 }
 
 static QString nameOf(const QString &courseId)
@@ -70,6 +54,8 @@ Task<> CourseDecisions::run(QString id, Decision decision)
         if (self && self->m_busy.removeOne(id))
             Q_EMIT self->changed();
     });
+    const bool isOffer = shared<CourseAgreementsStore>().find(id).has_value();
+    const UnfinishedAct act(isOffer ? tr("Contenido externo") : nameOf(id));
     co_await decision();
 }
 
@@ -98,43 +84,9 @@ void CourseDecisions::ask(const QString &id, const Decision &decision, Action::S
         say);
 }
 
-Task<> CourseDecisions::finishWriting()
-{
-    return waitShortly([this] { return m_busy.isEmpty(); });
-}
-
 bool CourseDecisions::isPublished(const QString &courseId)
 {
     return shared<CoursesStore>().find(courseId).value_or(Course()).isPublished;
-}
-
-Task<> CourseDecisions::remember(QString courseId)
-{
-    const FlowUser user;
-    const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
-    shared<BegunWork>().keep(placeOf(courseId), {});
-    // Whoever writes it knows what stands there.
-    if (!canApprove(course) || course.createdBy == user.id || course.assignedInstructorId == user.id)
-        co_return;
-    const QJsonObject text = co_await loadText(courseId);
-    if (user.isHere())
-        shared<BegunWork>().keep(placeOf(courseId), text);
-}
-
-/// It may have been sent back, written anew and sent again.
-static Task<> requireSameText(QString courseId)
-{
-    static const FieldNames names{.context = "CourseDecisions",
-        .names = {{"text", QT_TRANSLATE_NOOP("CourseDecisions", "Contenido")}},
-        .say = [](const QString &, const QJsonValue &) { return CourseDecisions::tr("otro que el que revisaste"); }};
-    const QJsonObject seen = shared<BegunWork>().at(placeOf(courseId));
-    if (seen.isEmpty())
-        co_return;
-    const FlowUser user;
-    const QJsonObject now = co_await loadText(courseId);
-    user.check();
-    shared<BegunWork>().keep(placeOf(courseId), now);
-    requireSeen(seen, now, names);
 }
 
 static const FieldNames stateNames{.context = "CourseDecisions",
@@ -154,7 +106,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
     }
     const auto row = [courseId] { return backend().from("courses").select(CoursesStore::columns).eq("id", courseId); };
     const auto send = [&]() -> Task<> {
-        co_await requireSameText(courseId);
+        co_await requireReviewedText(courseId);
         auto same = row().eq("approval_status", seen.approvalStatus);
         if (seen.isPublished)
             same.eq("is_published", true);
@@ -178,7 +130,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
     };
     if (!co_await ::decideOnce(status + ' ' + courseId, send, isDone))
         co_return;
-    shared<BegunWork>().keep(placeOf(courseId), {});
+    endReview(courseId);
     co_await noteInCourseHistory(courseId, status, feedback);
     if (seen.isPublished && status == "changes_requested")
         co_await noteInCourseHistory(courseId, "unpublished");

@@ -24,8 +24,6 @@ public:
     /// A course can be approved until it is, and sent back until it was.
     Q_INVOKABLE static bool canApprove(const Course &course) { return course.approvalStatus != "approved"; }
     Q_INVOKABLE static bool canSendBack(const Course &course) { return course.approvalStatus != "changes_requested"; }
-    /// The person reads the course from now on, and answers to that text.
-    void look(const QString &courseId) { runDetached(remember(courseId)); }
     Q_INVOKABLE static bool isPublished(const QString &courseId);
     /// Without an instructor it is taken from whoever had it.
     Q_INVOKABLE void assign(const QString &courseId, const QString &instructorId);
@@ -38,8 +36,6 @@ public:
     Q_INVOKABLE void decline(const QString &offerId);
     Q_INVOKABLE void endLoan(const QString &courseId);
     Q_INVOKABLE void remove(const QString &courseId);
-
-    Task<> finishWriting() override;
 
 Q_SIGNALS:
     /// A loan can't end while students have access to the course.
@@ -58,7 +54,6 @@ private:
     Task<> tell(QString id, Decision decision, QString failed);
     void ask(const QString &id, const Decision &decision, Action::Say say = errorUserText);
 
-    static Task<> remember(QString courseId);
     /// Changes the review of a course, unless somebody else has done so since the person saw it.
     static Task<> review(QString courseId, QString status, QString feedback);
     static Task<> setInstructor(QString courseId, QString instructorId);

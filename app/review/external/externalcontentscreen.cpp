@@ -1,10 +1,10 @@
 #include "externalcontentscreen.h"
 
-#include "coursedecisions.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
+#include "reviewedtext.h"
 
 ExternalContentScreenState::ExternalContentScreenState()
 {
@@ -48,7 +48,7 @@ void ExternalContentScreenState::show()
 void ExternalContentScreenState::open(const QString &courseId)
 {
     const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
-    shared<CourseDecisions>().look(courseId);
+    beginReview(courseId);
     shared<HomeShell>().open(
         "course_builder", {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
 }

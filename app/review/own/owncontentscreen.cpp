@@ -1,7 +1,6 @@
 #include "owncontentscreen.h"
 
 #include "backendclient.h"
-#include "coursedecisions.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "createcourse.h"
@@ -10,6 +9,7 @@
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
 #include "plandialogs.h"
+#include "reviewedtext.h"
 
 #include <QUuid>
 
@@ -50,7 +50,7 @@ void OwnContentScreenState::open(const QString &courseId)
 {
     const Course course = shared<CoursesStore>().find(courseId).value_or(Course());
     shared<HomeShell>().remember(section, courseId);
-    shared<CourseDecisions>().look(courseId);
+    beginReview(courseId);
     shared<HomeShell>().open(
         "course_builder", {{"courseId", courseId}, {"courseName", course.name}, {"institutionName", course.institutionName}});
 }

@@ -141,6 +141,10 @@
         <source>Publicado</source>
         <translation>Published</translation>
     </message>
+    <message>
+        <source>Contenido externo</source>
+        <translation>External content</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>

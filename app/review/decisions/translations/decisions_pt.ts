@@ -141,6 +141,10 @@
         <source>Publicado</source>
         <translation>Publicado</translation>
     </message>
+    <message>
+        <source>Contenido externo</source>
+        <translation>Conteúdo externo</translation>
+    </message>
 </context>
 <context>
     <name>DeleteCourseQuestion</name>
