@@ -6,6 +6,7 @@
 #include "institutionplan.h"
 #include "logocrop.h"
 #include "money.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -24,6 +25,7 @@ private Q_SLOTS:
     void asksBeforeNobodyCanPay();
     void writesOnlyWhatWasChanged();
     void changesTheLogoOfTheRightInstitution();
+    void storesALogoThoughItsPageIsLeft();
     void knowsNoLimitThatItCouldNotRead();
     void pullsCornersWithinThePicture_data();
     void pullsCornersWithinThePicture();
@@ -199,6 +201,31 @@ void InstitutionSettingsTest::changesTheLogoOfTheRightInstitution()
         QCOMPARE(page.property("generalLogo"), "https://x.test/general.png");
         QCOMPARE(valueOf("logo_light_url", other), "https://x.test/logo.png");
     }
+}
+
+void InstitutionSettingsTest::storesALogoThoughItsPageIsLeft()
+{
+    QTemporaryDir folder;
+    QImage picture(60, 20, QImage::Format_ARGB32);
+    picture.fill(Qt::red);
+    QVERIFY(picture.save(folder.filePath("logo.png")));
+    FakeOutside outside;
+    work("administracion@demo.test");
+    const auto replaceAndLeave = [&] {
+        outside.answers = {folder.filePath("logo.png")};
+        InstitutionLogoState logo;
+        logo.setProperty("institutionId", shared<InstitutionContextStore>().current().id);
+        logo.setProperty("variant", "light");
+        logo.setProperty("url", valueOf("coalesce(logo_light_url, '')"));
+        logo.replace();
+        QTRY_VERIFY(logo.changing().busy);
+    };
+    m_service->disturb({{"call", "functions/upload-org-logo"}, {"times", 1}, {"fail", QJsonObject{{"status", 413}}}});
+    replaceAndLeave();
+    QTRY_VERIFY(snackBars().current().text.startsWith("No se pudo subir el logo: "));
+    const QString before = valueOf("coalesce(logo_light_url, '')");
+    replaceAndLeave();
+    QTRY_VERIFY(valueOf("coalesce(logo_light_url, '')") != before);
 }
 
 void InstitutionSettingsTest::knowsNoLimitThatItCouldNotRead()

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "certificatepdf.h"
 #include "clock.h"
+#include "evenwhenleft.h"
 #include "fields.h"
 #include "formrow.h"
 #include "institutioncontextstore.h"
@@ -11,7 +12,6 @@
 #include "outside.h"
 #include "pictures.h"
 #include "savefile.h"
-#include "snackbars.h"
 
 #include <QFileInfo>
 
@@ -54,10 +54,11 @@ static Task<QString> setTemplate(QString institutionId, QString seen, QString ur
     co_return url;
 }
 
-/// Goes on when the screen is left.
 static Task<QString> uploadTemplate(QString institutionId, QString seen, QString path)
 {
+    const FlowUser user;
     const QByteArray picture = co_await requirePicture(path);
+    user.check();
     const QString url =
         co_await uploadInstitutionImage(institutionId, "certificate_template", picture, QFileInfo(path).fileName());
     co_await setTemplate(institutionId, seen, url);
@@ -90,7 +91,7 @@ Task<> CertificateTemplateState::choose()
 Task<> CertificateTemplateState::change(Task<QString> url)
 {
     try {
-        m_url = co_await whileShown(std::move(url));
+        m_url = co_await whileShown(evenWhenLeft(this, tr("Plantilla"), std::move(url)));
     } catch (const Refusal &) {
         reload();
         throw;

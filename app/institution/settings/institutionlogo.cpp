@@ -1,14 +1,15 @@
 #include "institutionlogo.h"
 
 #include "backendclient.h"
+#include "evenwhenleft.h"
 #include "fields.h"
 #include "formrow.h"
 #include "institutionimages.h"
 #include "nextsignal.h"
 #include "once.h"
+#include "ornothing.h"
 #include "outside.h"
 #include "pictureformat.h"
-#include "snackbars.h"
 
 #include <QBuffer>
 #include <QCoroFuture>
@@ -32,12 +33,51 @@ static QString notRemoved(const std::exception &error)
     return InstitutionLogoState::tr("No se pudo eliminar: %1").arg(errorUserText(error));
 }
 
+using SeenLogo = InstitutionLogoState::Seen;
+
 /// Empty when the institution has none of its own.
-static Task<QString> loadLogo(QString institutionId, QString variant)
+static Task<QString> loadLogo(SeenLogo logo)
 {
-    const QString column = "logo_" + variant + "_url";
-    const auto row = co_await backend().from("organizations").select(column).eq("id", institutionId).maybeRow();
+    const QString column = "logo_" + logo.variant + "_url";
+    const auto row = co_await backend().from("organizations").select(column).eq("id", logo.institutionId).maybeRow();
     co_return row ? textOf((*row)[column]) : QString();
+}
+
+/// Gives the one that it has. Refuses when that is another one than the person has seen.
+static Task<QString> requireSame(SeenLogo logo)
+{
+    static const FieldNames names{.context = "InstitutionLogoState",
+        .names = {{"logo", QT_TRANSLATE_NOOP("InstitutionLogoState", "Logo")}},
+        .say = [](const QString &, const QJsonValue &) { return InstitutionLogoState::tr("otro, que se subió mientras tanto"); }};
+    const QString now = co_await loadLogo(logo);
+    if (!now.isEmpty())
+        requireSeen({{"logo", logo.url}}, {{"logo", now}}, names);
+    co_return QString(now);
+}
+
+static Task<QString> upload(SeenLogo logo, QByteArray picture, QString fileName)
+{
+    const QString before = co_await requireSame(logo);
+    QString url;
+    const auto send = [&]() -> Task<> {
+        url = co_await uploadInstitutionImage(logo.institutionId, logo.variant, picture, fileName);
+    };
+    const auto isStored = [&]() -> Task<bool> {
+        url = co_await loadLogo(logo);
+        co_return !url.isEmpty() && url != before;
+    };
+    co_await once("logo " + logo.institutionId + logo.variant + before, send, isStored);
+    co_return std::move(url);
+}
+
+static Task<QString> uploadFile(SeenLogo logo, QString path)
+{
+    const FlowUser user;
+    const QByteArray picture = co_await requirePicture(path);
+    user.check();
+    const QString url = co_await upload(logo, picture, QFileInfo(path).fileName());
+    snackBars().show(InstitutionLogoState::tr("Logo actualizado."), SnackBars::Success);
+    co_return QString(url);
 }
 
 void InstitutionLogoState::replace()
@@ -55,37 +95,23 @@ Task<> InstitutionLogoState::pick()
         throw Refusal([] { return tr("No se pudo leer el archivo."); });
     if (Platform::pictureFormat(file.read(8)) != "png")
         throw Refusal([] { return tr("Solo se aceptan archivos PNG."); });
-    const QByteArray picture = co_await whileShown(requirePicture(path));
-    co_await upload(picture, QFileInfo(path).fileName());
-    snackBars().show(tr("Logo actualizado."), SnackBars::Success);
+    co_await change(uploadFile(seen(), path), notUploaded);
 }
 
-Task<QString> InstitutionLogoState::requireSame()
+Task<> InstitutionLogoState::change(Task<QString> url, Action::Say say)
 {
-    static const FieldNames names{.context = "InstitutionLogoState",
-        .names = {{"logo", QT_TRANSLATE_NOOP("InstitutionLogoState", "Logo")}},
-        .say = [](const QString &, const QJsonValue &) { return tr("otro, que se subió mientras tanto"); }};
-    const QString seen = m_url, now = co_await whileShown(loadLogo(m_institutionId, m_variant));
-    if (!now.isEmpty() && now != seen) {
-        Q_EMIT stored(now);
-        requireSeen({{"logo", seen}}, {{"logo", now}}, names);
+    std::exception_ptr failure;
+    try {
+        Q_EMIT stored(co_await whileShown(evenWhenLeft(this, tr("Logo"), std::move(url), say)));
+    } catch (const Refusal &) {
+        failure = std::current_exception();
     }
-    co_return QString(now);
-}
-
-Task<> InstitutionLogoState::upload(QByteArray picture, QString fileName)
-{
-    const QString before = co_await requireSame();
-    QString url;
-    const auto send = [&]() -> Task<> {
-        url = co_await whileShown(uploadInstitutionImage(m_institutionId, m_variant, picture, fileName));
-    };
-    const auto isStored = [&]() -> Task<bool> {
-        url = co_await whileShown(loadLogo(m_institutionId, m_variant));
-        co_return !url.isEmpty() && url != before;
-    };
-    co_await once("logo " + m_institutionId + m_variant + before, send, isStored);
-    Q_EMIT stored(url);
+    if (!failure)
+        co_return;
+    const auto now = co_await whileShown(unlessItFails("LOGO", "logo", loadLogo(seen())));
+    if (now && !now->isEmpty())
+        Q_EMIT stored(*now); // it may be a colleague's
+    std::rethrow_exception(failure);
 }
 
 void InstitutionLogoState::openToCrop()
@@ -103,11 +129,6 @@ Task<> InstitutionLogoState::open()
     Q_EMIT openedToCrop(m_toCrop->size);
 }
 
-void InstitutionLogoState::crop(const QRect &part)
-{
-    act(m_changing, [this, part] { return cut(part); }, notCropped);
-}
-
 static QByteArray pngOf(const QImage &image)
 {
     QBuffer file;
@@ -120,32 +141,38 @@ static Task<QByteArray> cutOut(std::shared_ptr<Picture> picture, QRect part)
     co_return co_await QtConcurrent::run(pngOf, image);
 }
 
-Task<> InstitutionLogoState::cut(QRect part)
+static Task<QString> uploadPart(SeenLogo logo, std::shared_ptr<Picture> picture, QRect part)
 {
-    const QByteArray file = co_await whileShown(cutOut(m_toCrop, part));
+    const FlowUser user;
+    const QByteArray file = co_await cutOut(picture, part);
+    user.check();
     if (file.isEmpty())
-        throw Refusal([] { return tr("No se pudo recortar el logo. Probá con otra imagen."); });
-    co_await upload(file, "logo_" + m_variant + "_cropped.png");
-    snackBars().show(tr("Logo recortado."), SnackBars::Success);
+        throw Refusal([] { return InstitutionLogoState::tr("No se pudo recortar el logo. Probá con otra imagen."); });
+    const QString url = co_await upload(logo, file, "logo_" + logo.variant + "_cropped.png");
+    snackBars().show(InstitutionLogoState::tr("Logo recortado."), SnackBars::Success);
+    co_return QString(url);
+}
+
+void InstitutionLogoState::crop(const QRect &part)
+{
+    act(m_changing, [this, part] { return change(uploadPart(seen(), m_toCrop, part), notCropped); }, notCropped);
+}
+
+static Task<QString> takeAway(SeenLogo logo)
+{
+    const auto send = [&]() -> Task<> {
+        co_await requireSame(logo);
+        co_await deleteInstitutionLogo(logo.institutionId, logo.variant);
+    };
+    const auto isGone = [&]() -> Task<bool> { co_return (co_await loadLogo(logo)).isEmpty(); };
+    co_await once("no logo " + logo.institutionId + logo.variant, send, isGone);
+    snackBars().show(InstitutionLogoState::tr("Logo eliminado."), SnackBars::Success);
+    co_return QString();
 }
 
 void InstitutionLogoState::remove()
 {
-    act(m_removing, [this] { return takeAway(); }, notRemoved);
-}
-
-Task<> InstitutionLogoState::takeAway()
-{
-    const auto send = [this]() -> Task<> {
-        co_await requireSame();
-        co_await whileShown(deleteInstitutionLogo(m_institutionId, m_variant));
-    };
-    const auto isGone = [this]() -> Task<bool> {
-        co_return (co_await whileShown(loadLogo(m_institutionId, m_variant))).isEmpty();
-    };
-    co_await once("no logo " + m_institutionId + m_variant, send, isGone);
-    Q_EMIT stored({});
-    snackBars().show(tr("Logo eliminado."), SnackBars::Success);
+    act(m_removing, [this] { return change(takeAway(seen()), notRemoved); }, notRemoved);
 }
 
 #include "moc_institutionlogo.cpp"

@@ -16,6 +16,13 @@ class InstitutionLogoState : public ScreenState {
     Q_PROPERTY(Action removing READ removing NOTIFY changed)
 
 public:
+    /// The one that the page shows.
+    struct Seen {
+        QString institutionId;
+        QString variant;
+        QString url;
+    };
+
     /// Has the person choose a PNG file.
     Q_INVOKABLE void replace();
     /// Fetches the logo to be cut.
@@ -35,11 +42,8 @@ Q_SIGNALS:
 private:
     Task<> pick();
     Task<> open();
-    Task<> cut(QRect part);
-    Task<> upload(QByteArray picture, QString fileName);
-    Task<> takeAway();
-    /// Gives the one that the institution has of its own. Refuses when a colleague has stored another one than is shown.
-    Task<QString> requireSame();
+    Task<> change(Task<QString> url, Action::Say say);
+    Seen seen() const { return {m_institutionId, m_variant, m_url}; }
 
     QString m_institutionId;
     QString m_variant;

@@ -1,6 +1,7 @@
 add_feature(ui/components
     SOURCES
         daypalettefade.cpp daypalettefade.h
+        evenwhenleft.h
         filedownloads.cpp filedownloads.h
         imagezoom.cpp imagezoom.h
         legaltext.cpp legaltext.h
