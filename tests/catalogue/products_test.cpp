@@ -286,7 +286,7 @@ private Q_SLOTS:
         form.setProperty("planId", QString());
         const QSignalSpy asked(&form, &ProductEditorState::saleEnds);
         form.save();
-        QVERIFY(asked.size() == 1 && !form.saving().busy);
+        QTRY_VERIFY(asked.size() == 1 && !form.saving().busy);
         form.setProperty("planId", opened.pricingPlanId);
 
         form.setProperty("name", " ab ");

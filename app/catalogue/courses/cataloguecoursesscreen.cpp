@@ -23,6 +23,19 @@ void CatalogueCoursesScreenState::reload()
     shared<CoursesStore>().reload();
 }
 
+static Task<QString> tellStudents(QString courseId)
+{
+    const int students = co_await countActiveEnrolments(courseId);
+    co_return students == 0 ? QString()
+                            : CatalogueCoursesScreenState::tr("%n alumnos inscriptos mantienen el acceso.", nullptr, students);
+}
+
+static Task<QString> tellPresale(QString courseId)
+{
+    const ReleaseInfo release = co_await shared<ReleaseInfoCache>().getNewest("course", courseId);
+    co_return release.canReserve() ? CatalogueCoursesScreenState::tr("También termina su preventa.") : QString();
+}
+
 static Task<Consequences> describeRemoval(CatalogueCourse course)
 {
     Consequences said;
@@ -30,38 +43,22 @@ static Task<Consequences> describeRemoval(CatalogueCourse course)
         "¿Sacar \"%1\" del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso "
         "vuelve al pool de aprobados; podés reincorporarlo después.")
                         .arg(course.name);
-    try {
-        if (const int students = co_await countActiveEnrolments(course.id); students > 0)
-            said["2 students"] = CatalogueCoursesScreenState::tr("%n alumnos inscriptos mantienen el acceso.", nullptr, students);
-    } catch (const std::exception &) {
-        said.unknown = std::current_exception();
-        said["2 students"] =
-            CatalogueCoursesScreenState::tr("No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.");
-    }
-    try {
-        if ((co_await shared<ReleaseInfoCache>().getNewest("course", course.id)).canReserve())
-            said["3 presale"] = CatalogueCoursesScreenState::tr("También termina su preventa.");
-    } catch (const std::exception &) {
-        said.unknown = std::current_exception();
-        said["3 presale"] = CatalogueCoursesScreenState::tr("Si está en preventa, también termina.");
-    }
+    auto presale = tellPresale(course.id);
+    co_await said.find("2 students", tellStudents(course.id),
+        CatalogueCoursesScreenState::tr("No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
+    co_await said.find("3 presale", std::move(presale), CatalogueCoursesScreenState::tr("Si está en preventa, también termina."));
     co_return std::move(said);
 }
 
 void CatalogueCoursesScreenState::askToRemove(const CatalogueCourse &course)
 {
-    read(m_asking, describeRemoval(course), [this, course](const Consequences &said) {
-        m_said = said;
-        m_removing.clearFailure();
-        Q_EMIT changed();
-        Q_EMIT removalAsked(course);
-    });
+    consider(describeRemoval(course), [this, course] { Q_EMIT removalAsked(course); });
 }
 
 void CatalogueCoursesScreenState::remove(const CatalogueCourse &course)
 {
     act(m_removing, [this, course]() -> Task<> {
-        requireSaid(m_said, co_await whileShown(describeRemoval(course)));
+        co_await requireSaid(describeRemoval(course));
         shared<CoursesStore>().showWritten(co_await whileShown(removeFromCatalogue(course.id)));
         snackBars().show(tr("\"%1\" volvió al pool de aprobados.").arg(course.name), SnackBars::Success);
     });

@@ -5,15 +5,13 @@
 #include "shownrows.h"
 
 /// The courses that the current institution sells.
-class CatalogueCoursesScreenState : public ScreenState {
+class CatalogueCoursesScreenState : public ConsideredState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(ShownList *courses READ courses CONSTANT)
     Q_PROPERTY(QVariantMap instructorNames READ instructorNames NOTIFY namesChanged)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action removing READ removing NOTIFY changed)
-    /// What is asked before a course leaves the catalogue.
-    Q_PROPERTY(QString question READ question NOTIFY changed)
 
 public:
     CatalogueCoursesScreenState();
@@ -22,7 +20,6 @@ public:
     const QVariantMap &instructorNames() const { return m_courses.names(); }
     const Reading &reading() const;
     const Action &removing() const { return m_removing; }
-    QString question() const { return questionText(m_said); }
 
     Q_INVOKABLE void reload();
     /// Finds out what ends with it; `removalAsked` comes then.
@@ -37,7 +34,5 @@ Q_SIGNALS:
 private:
     CatalogueCourses m_courses{true};
     ShownRows<CatalogueCourse> m_rows{{.searched = {&CatalogueCourse::name}}};
-    Reading m_asking;
     Action m_removing;
-    Consequences m_said;
 };

@@ -153,10 +153,10 @@ Task<int> countStudents(QString kind, QString id)
     return backend().from(kind + "_enrollments").select("id").eq(kind + "_id", id).in("status", holding).count();
 }
 
-/// Those of one kind. Whoever is paused has paid for the time that runs on.
-static Task<QSet<QString>> studentsOf(QString kind, QStringList ids)
+/// Whoever is paused has paid for the time that runs on.
+static Task<QSet<QString>> studentsOf(QString kind, QString id)
 {
-    auto enrolled = backend().from(kind + "_enrollments").select("id,user_id").in(kind + "_id", ids);
+    auto enrolled = backend().from(kind + "_enrollments").select("id,user_id").eq(kind + "_id", id);
     enrolled.in("status", holding + QStringList{"suspended"});
     enrolled.anyOf("ends_at.is.null,ends_at.gt." + Clock::now().toUTC().toString(Qt::ISODate));
     QSet<QString> students;
@@ -165,45 +165,72 @@ static Task<QSet<QString>> studentsOf(QString kind, QStringList ids)
     co_return students;
 }
 
-static Task<QSet<QString>> buyersOf(QString kind, QStringList ids)
+static Task<QSet<QString>> buyersOf(QString kind, QString id)
 {
     QSet<QString> buyers;
     if (kind == "career") // nobody buys one
         co_return buyers;
-    auto orders = backend().from("orders").select("id,user_id").in(kind + "_id", ids).eq("status", "paid").gt("amount", 0);
+    auto orders = backend().from("orders").select("id,user_id").eq(kind + "_id", id).eq("status", "paid").gt("amount", 0);
     for (const QJsonValue &row : co_await allRows(orders))
         buyers.insert(textOf(row["user_id"]));
     co_return buyers;
 }
 
+namespace {
+/// Who has one product by itself.
+struct Takers {
+    QSet<QString> students, buyers;
+    QString promise; ///< its name, when its contents are fixed and it has students
+};
+}
+
+static Task<Takers> loadTakers(QString kind, QString id)
+{
+    auto reading = backend().from(tableOf(kind)).select("name,content_model").eq("id", id).maybeRow();
+    auto buyers = buyersOf(kind, id);
+    Takers takers{.students = co_await studentsOf(kind, id)};
+    takers.buyers = co_await std::move(buyers);
+    const auto product = co_await std::move(reading);
+    if (product && !takers.students.isEmpty() && (*product)["content_model"] != "evolving")
+        takers.promise = textOf((*product)["name"]);
+    co_return std::move(takers);
+}
+
+static Task<QList<Takers>> loadTakersThrough(QString kind, QString programId)
+{
+    const QString column = kind + "_id";
+    auto links = backend().from(kind == "career" ? "career_programs" : "bundle_items").select(column + ",program_id");
+    std::vector<Task<Takers>> readings;
+    for (const QJsonValue &link : co_await allRows(links.eq("program_id", programId), {column}))
+        readings.push_back(loadTakers(kind, textOf(link[column])));
+    QList<Takers> all;
+    for (Task<Takers> &reading : readings)
+        all.append(co_await std::move(reading));
+    co_return std::move(all);
+}
+
 Task<Holders> loadHolders(QString kind, QString id, bool withBundles)
 {
-    const auto product = co_await backend().from(tableOf(kind)).select("content_model").eq("id", id).maybeRow();
-    QSet<QString> students = co_await studentsOf(kind, {id});
-    QSet<QString> buyers = co_await buyersOf(kind, {id});
-    Holders holders{.isPromised = !students.isEmpty() && product && (*product)["content_model"] != "evolving"};
+    auto own = loadTakers(kind, id);
+    QList<Takers> careers, bundles;
     if (kind == "program") {
-        QStringList careers;
-        auto around = backend().from("career_programs").select("career_id,program_id").eq("program_id", id);
-        for (const QJsonValue &row : co_await allRows(around, {"career_id", "program_id"}))
-            careers.append(textOf(row["career_id"]));
-        if (!careers.isEmpty())
-            students += co_await studentsOf("career", careers);
+        auto reading = loadTakersThrough("career", id);
+        if (withBundles)
+            bundles = co_await loadTakersThrough("bundle", id);
+        careers = co_await std::move(reading);
     }
-    if (kind == "program" && withBundles) {
-        for (const QJsonValue &item :
-            co_await allRows(backend().from("bundle_items").select("id,bundle_id").eq("program_id", id))) {
-            const QString bundle = textOf(item["bundle_id"]);
-            const QSet<QString> through = co_await studentsOf("bundle", {bundle});
-            const auto row = co_await backend().from("bundles").select("name,content_model").eq("id", bundle).maybeRow();
-            if (row && !through.isEmpty() && (*row)["content_model"] != "evolving")
-                holders.promisingBundles.append('"' + textOf((*row)["name"]) + '"');
-            students += through;
-            buyers += co_await buyersOf("bundle", {bundle});
-        }
+    Takers all = co_await std::move(own);
+    Holders holders{.isPromised = !all.promise.isEmpty()};
+    for (const Takers &bundle : std::as_const(bundles)) {
+        if (!bundle.promise.isEmpty())
+            holders.promisingBundles.append('"' + bundle.promise + '"');
     }
-    holders.students = int(students.size());
-    holders.paying = int(students.intersect(buyers).size());
+    for (const Takers &takers : careers + bundles) {
+        all.students += takers.students;
+        all.buyers += takers.buyers;
+    }
+    holders.students = int(all.students.size());
+    holders.paying = int(all.students.intersect(all.buyers).size());
     co_return std::move(holders);
 }
 

@@ -5,6 +5,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
+#include "ornothing.h"
 #include "presale.h"
 #include "pricingplan.h"
 #include "productcontents.h"
@@ -75,8 +76,6 @@ void ProductEditorState::show(const ComposedProduct &now)
 void ProductEditorState::countStudents()
 {
     read(m_counting, ::countStudents(m_kind, m_edited.id), [this](int students) { m_students = students; });
-    read(m_countingHolders, loadHolders(m_kind, m_edited.id, true),
-        [this](const Holders &holders) { m_holders = holders.students; });
 }
 
 void ProductEditorState::setAcademicLevel(const QString &level)
@@ -175,17 +174,23 @@ QJsonObject ProductEditorState::typed() const
 
 void ProductEditorState::save(bool saleMayEnd, bool presaleMayEnd)
 {
-    const QString ending = m_edited.isPublished && m_planId.isEmpty() ? saleEndText(std::max(m_students, m_holders)) : QString();
-    if (!saleMayEnd && !ending.isEmpty())
-        return void(Q_EMIT saleEnds(ending));
     m_tried = true;
     Q_EMIT changed();
     if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))
         return;
-    act(m_saving, [this, presaleMayEnd] { return write(presaleMayEnd); });
+    act(m_saving, [=, this] { return write(saleMayEnd, presaleMayEnd); });
 }
 
-Task<> ProductEditorState::write(bool presaleMayEnd)
+/// Nothing when nobody has to be asked.
+static Task<QString> describeSaleEnd(ComposedProduct product)
+{
+    if (!product.isPublished)
+        co_return {};
+    const auto holders = co_await unlessItFails("ORG", "holders", loadHolders(product.kind, product.id, true));
+    co_return saleEndText(holders ? std::optional(holders->students) : std::nullopt);
+}
+
+Task<> ProductEditorState::write(bool saleMayEnd, bool presaleMayEnd)
 {
     QJsonObject values = typed();
     if (isNew()) {
@@ -197,6 +202,9 @@ Task<> ProductEditorState::write(bool presaleMayEnd)
         if (values.isEmpty())
             co_return void(Q_EMIT saved({}, m_edited));
         if (values.value("pricing_plan_id").isNull()) {
+            const QString ending = saleMayEnd ? QString() : co_await whileShown(describeSaleEnd(m_edited));
+            if (!ending.isEmpty())
+                co_return void(Q_EMIT saleEnds(ending));
             values["is_published"] = false;
             values["store_visible"] = false;
         }

@@ -69,7 +69,7 @@ private:
     QJsonObject valuesOf(const ComposedProduct &product) const;
     QJsonObject typed() const;
     void show(const ComposedProduct &now);
-    Task<> write(bool presaleMayEnd);
+    Task<> write(bool saleMayEnd, bool presaleMayEnd);
 
     QString m_kind;
     ComposedProduct m_edited;
@@ -77,11 +77,9 @@ private:
     QString m_name, m_description, m_planId, m_contentModel = "fixed";
     QString m_academicLevel, m_careerType, m_duration = "1", m_durationUnit = "years";
     std::optional<int> m_students; ///< by the product alone
-    std::optional<int> m_holders; ///< also by what it is part of
     FormRow m_row{{{"academic_level", "career_type"}, {"duration_value", "duration_unit"}}};
     Reading m_opening;
     Reading m_counting;
-    Reading m_countingHolders;
     Action m_saving;
     bool m_tried = false;
 };

@@ -119,7 +119,7 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
     try {
         holders = co_await loadHolders(product.kind, product.id, true);
     } catch (const std::exception &) {
-        said.unknown = std::current_exception();
+        said.failure = std::current_exception();
         said["2 loss"] = ProductPartsState::tr("No se pudo comprobar cuántos alumnos dejan de tener acceso.");
     }
     if (holders.students > 0) {
@@ -158,10 +158,7 @@ QStringList ProductPartsState::requiring(const ProductPart &part) const
 
 void ProductPartsState::askToRemove(const ProductPart &part)
 {
-    read(m_asking, describeRemoval(m_product, part, requiring(part)), [this, part](const Consequences &said) {
-        m_said = said;
-        m_removing.clearFailure();
-        Q_EMIT changed();
+    consider(describeRemoval(m_product, part, requiring(part)), [this, part] {
         Q_EMIT removalAsked(part);
         countStudents(); // somebody may have enrolled since the card was opened
     });
@@ -169,7 +166,7 @@ void ProductPartsState::askToRemove(const ProductPart &part)
 
 Task<> ProductPartsState::takeOut(ProductPart part)
 {
-    requireSaid(m_said, co_await whileShown(describeRemoval(m_product, part, requiring(part))));
+    co_await requireSaid(describeRemoval(m_product, part, requiring(part)));
     co_await waitForOrder();
     co_await whileShown(removePart(m_product.kind, m_product.id, part));
     QList<ProductPart> parts = all();

@@ -6,7 +6,7 @@
 #include "screenstate.h"
 
 /// What a program, career or bundle is made of, while its card is open: read, added to, put in order.
-class ProductPartsState : public ScreenState {
+class ProductPartsState : public ConsideredState {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(CatalogueProduct product MEMBER m_product NOTIFY changed REQUIRED)
@@ -23,8 +23,6 @@ class ProductPartsState : public ScreenState {
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action adding READ adding NOTIFY changed)
     Q_PROPERTY(Action removing READ removing NOTIFY changed)
-    /// What is asked before a part is taken out.
-    Q_PROPERTY(QString question READ question NOTIFY changed)
     /// The ids of parts that are being changed.
     Q_PROPERTY(QStringList busy MEMBER m_busy NOTIFY changed)
 
@@ -61,7 +59,6 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &adding() const { return m_adding; }
     const Action &removing() const { return m_removing; }
-    QString question() const { return questionText(m_said); }
 
 Q_SIGNALS:
     void removalAsked(const ProductPart &part);
@@ -85,13 +82,11 @@ private:
     Rows<ProductPart> m_parts;
     Reading m_reading;
     Reading m_counting;
-    Reading m_asking;
     Reading m_readingCareers;
     QStringList m_careers;
     std::optional<int> m_students;
     Action m_adding;
     Action m_removing;
-    Consequences m_said;
     QStringList m_busy;
     std::shared_ptr<Order> m_order; ///< while it is on its way
 };

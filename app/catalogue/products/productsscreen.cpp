@@ -27,54 +27,58 @@ void ProductsScreenState::take(const QJsonObject &row)
         m_products.update(product);
 }
 
-void ProductsScreenState::askToRetire(const ComposedProduct &product)
+static Task<QString> tellCareers(QString programId)
 {
-    read(m_asking, describeRetirement(product), [this, product](const Consequences &said) {
-        m_said = said;
-        m_retiring.clearFailure();
-        Q_EMIT changed();
-        Q_EMIT retirementAsked(product);
-    });
+    const QStringList careers = co_await loadCareersOf(programId, false);
+    co_return careers.isEmpty()
+        ? QString()
+        : ProductsScreenState::tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.",
+              nullptr, int(careers.size()))
+              .arg(careers.join(", "));
 }
 
-Task<Consequences> ProductsScreenState::describeRetirement(ComposedProduct product)
+static Task<QString> tellBundles(QString programId)
+{
+    const QStringList bundles = co_await loadBundlesOf(programId);
+    co_return bundles.isEmpty()
+        ? QString()
+        : ProductsScreenState::tr("Sale también de los bundles que lo incluyen (%1). Lo conserva quien ya los tiene.")
+              .arg(bundles.join(", "));
+}
+
+static Task<Consequences> describeRetirement(ComposedProduct product)
 {
     Consequences said;
-    said["1 act"] = product.kind == "program" ? tr("¿Eliminar el programa \"%1\"? Los cursos no se tocan.").arg(product.name)
-        : product.kind == "career"            ? tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
-                                              : tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name);
+    said["1 act"] = product.kind == "program"
+        ? ProductsScreenState::tr("¿Eliminar el programa \"%1\"? Los cursos no se tocan.").arg(product.name)
+        : product.kind == "career"
+        ? ProductsScreenState::tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
+        : ProductsScreenState::tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name);
+    auto reading = loadHolders(product.kind, product.id, false);
+    if (product.kind == "program") {
+        auto bundles = tellBundles(product.id);
+        co_await said.find(
+            "4 careers", tellCareers(product.id), ProductsScreenState::tr("No se pudo comprobar en qué carreras se usa."));
+        co_await said.find(
+            "5 bundles", std::move(bundles), ProductsScreenState::tr("No se pudo comprobar qué bundles lo incluyen."));
+    }
     try {
-        const Holders holders = co_await loadHolders(product.kind, product.id, false);
-        if (holders.students > 0)
-            said["2 loss"] =
-                tr("%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, holders.students);
+        const Holders holders = co_await std::move(reading);
+        if (holders.students > 0) {
+            said["2 loss"] = ProductsScreenState::tr(
+                "%n alumnos pierden el acceso que les da (no el que tengan por otra compra).", nullptr, holders.students);
+        }
         said["3 paid"] = payingText(holders);
     } catch (const std::exception &) {
-        said.unknown = std::current_exception();
-        said["2 loss"] = tr("No se pudo comprobar cuántos alumnos pierden el acceso.");
-    }
-    if (product.kind == "program") {
-        try {
-            const QStringList careers = co_await loadCareersOf(product.id, false);
-            if (!careers.isEmpty())
-                said["4 careers"] = tr("Este programa se usa en %n carreras (%1). Si lo eliminás, se desvincula automáticamente.",
-                    nullptr, int(careers.size()))
-                                        .arg(careers.join(", "));
-        } catch (const std::exception &) {
-            said.unknown = std::current_exception();
-            said["4 careers"] = tr("No se pudo comprobar en qué carreras se usa.");
-        }
-        try {
-            const QStringList bundles = co_await loadBundlesOf(product.id);
-            if (!bundles.isEmpty())
-                said["5 bundles"] = tr("Sale también de los bundles que lo incluyen (%1). Lo conserva quien ya los tiene.")
-                                        .arg(bundles.join(", "));
-        } catch (const std::exception &) {
-            said.unknown = std::current_exception();
-            said["5 bundles"] = tr("No se pudo comprobar qué bundles lo incluyen.");
-        }
+        said.failure = std::current_exception();
+        said["2 loss"] = ProductsScreenState::tr("No se pudo comprobar cuántos alumnos pierden el acceso.");
     }
     co_return std::move(said);
+}
+
+void ProductsScreenState::askToRetire(const ComposedProduct &product)
+{
+    consider(describeRetirement(product), [this, product] { Q_EMIT retirementAsked(product); });
 }
 
 void ProductsScreenState::retire(const ComposedProduct &product)
@@ -82,7 +86,7 @@ void ProductsScreenState::retire(const ComposedProduct &product)
     act(
         m_retiring,
         [this, product]() -> Task<> {
-            requireSaid(m_said, co_await whileShown(describeRetirement(product)));
+            co_await requireSaid(describeRetirement(product));
             co_await whileShown(requireNoOpenOrders(product.kind, product.id));
             co_await whileShown(retireProduct(product.kind, product.id));
             QList<ComposedProduct> left = m_products.all();

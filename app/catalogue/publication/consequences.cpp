@@ -2,21 +2,39 @@
 
 #include "formrow.h"
 
-QString questionText(const Consequences &said)
+Task<> Consequences::find(QString name, Task<QString> paragraph, QString unknown)
+{
+    try {
+        insert(name, co_await std::move(paragraph));
+    } catch (const std::exception &) {
+        failure = std::current_exception();
+        insert(name, unknown);
+    }
+}
+
+QString ConsideredState::question() const
 {
     QStringList paragraphs;
-    for (const QJsonValue &text : said) {
-        if (!text.toString().isEmpty())
-            paragraphs.append(text.toString());
-    }
+    for (const QJsonValue &text : m_said)
+        paragraphs.append(text.toString());
+    paragraphs.removeAll({});
     return paragraphs.join("\n\n");
 }
 
-void requireSaid(Consequences &said, const Consequences &now)
+void ConsideredState::consider(Task<Consequences> finding, std::function<void()> ask)
 {
-    if (now.unknown && !said.unknown)
-        std::rethrow_exception(now.unknown);
-    const Consequences before = std::exchange(said, now);
+    read(m_considering, std::move(finding), [this, ask](const Consequences &found) {
+        m_said = found;
+        ask();
+    });
+}
+
+Task<> ConsideredState::requireSaid(Task<Consequences> finding)
+{
+    const Consequences now = co_await whileShown(std::move(finding));
+    if (now.failure && !m_said.failure)
+        std::rethrow_exception(now.failure);
+    const Consequences before = std::exchange(m_said, now);
     QJsonObject seen, news;
     for (auto text = now.begin(); text != now.end(); ++text) {
         if (text.value().toString().isEmpty()) // it does less
@@ -26,3 +44,5 @@ void requireSaid(Consequences &said, const Consequences &now)
     }
     requireSeen(seen, news, {});
 }
+
+#include "moc_consequences.cpp"

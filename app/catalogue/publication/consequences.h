@@ -1,16 +1,32 @@
 #pragma once
 
-#include <QJsonObject>
-
-#include <exception>
+#include "screenstate.h"
 
 /// What a question says that an act does: a paragraph for each thing that it concerns, in the order of their names.
 struct Consequences : QJsonObject {
-    std::exception_ptr unknown; ///< why some of it couldn't be found out, which its paragraph says
+    /// A paragraph that has to be found out; `unknown` says so when it can't be.
+    Task<> find(QString name, Task<QString> paragraph, QString unknown);
+
+    std::exception_ptr failure; ///< of what can't be found out
 };
 
-QString questionText(const Consequences &said);
+/// A page that asks before it does something to others, and does no more than its question says.
+class ConsideredState : public ScreenState {
+    Q_OBJECT
+    QML_ANONYMOUS
+    Q_PROPERTY(QString question READ question NOTIFY changed)
 
-/// Before it is done: refuses, and says what is new, when it does something by now that wasn't said. The question says it then.
-/// What can't be found out any more fails, and leaves the question as it is.
-void requireSaid(Consequences &said, const Consequences &now);
+public:
+    QString question() const;
+
+protected:
+    /// Finds out what the act does, then `ask`s.
+    void consider(Task<Consequences> finding, std::function<void()> ask);
+    /// Before it is done: refuses, and says what is new, when it does something by now that wasn't said. The question says it
+    /// then. What can't be found out any more fails, and leaves the question as it is.
+    Task<> requireSaid(Task<Consequences> finding);
+
+private:
+    Reading m_considering;
+    Consequences m_said;
+};
