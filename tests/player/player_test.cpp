@@ -3,7 +3,6 @@
 #include "playbacksession.h"
 #include "playertest.h"
 #include "signedmanifests.h"
-#include "studentlearning.h"
 
 static const QString firstVideo = "e0010101-0000-4000-8000-000000000000";
 static const QString secondVideo = "e0010201-0000-4000-8000-000000000000";
@@ -186,7 +185,7 @@ private Q_SLOTS:
         m_server->database().run("delete from bundle_enrollments");
         m_server->database().run("delete from program_enrollments");
         m_server->database().run("delete from career_enrollments");
-        Q_EMIT shared<StudentLearning>().accessChanged();
+        press("#step-0");
         QTRY_COMPARE(ended.size(), 1);
         QVERIFY(!shared<PlayerWindowChannel>().isPlayerWindowOpen());
     }

@@ -86,6 +86,8 @@ Task<> PlayerBridge::send(Task<QJsonObject> work)
     const QJsonObject message = co_await whileShown(std::move(work));
     if (message.isEmpty() || !user.isHere())
         co_return;
+    if (message["type"].toString().endsWith("_error") || !message["errorCode"].toString().isEmpty())
+        Q_EMIT refused();
     if (page == m_page)
         channel().sendToPlayerWindow(message);
     else

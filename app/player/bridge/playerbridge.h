@@ -26,6 +26,8 @@ public:
 Q_SIGNALS:
     /// The page is there, or its browser could not start.
     void started(bool running);
+    /// Something couldn't be had or done: the access to the course may have ended.
+    void refused();
     /// The student goes on in the main window.
     void mainWindowWanted();
     /// The student wants to read an instructor's public profile.

@@ -49,10 +49,12 @@ CoursePlayer::CoursePlayer()
 {
     m_accessCheck.setInterval(60s);
     connect(&m_accessCheck, &QTimer::timeout, this, [this] { runDetached(checkAccess()); });
-    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, [this] {
+    const auto checkNow = [this] {
         if (m_accessCheck.isActive())
             runDetached(checkAccess());
-    });
+    };
+    connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, checkNow);
+    connect(&m_bridge, &PlayerBridge::refused, this, checkNow);
     connect(&channel(), &PlayerWindowChannel::playerWindowMessage, &m_bridge, &PlayerBridge::receive);
     connect(&channel(), &PlayerWindowChannel::playerWindowClosed, this, &CoursePlayer::windowClosed);
     connect(&m_bridge, &PlayerBridge::started, this, &CoursePlayer::pageStarted);
@@ -273,7 +275,7 @@ Task<> CoursePlayer::checkAccess()
 {
     const QString courseId = m_courseId;
     try {
-        if (co_await whileShown(hasCourseAccess(courseId)) || m_courseId != courseId)
+        if (co_await whileShown(hasCourseAccess(courseId)) || m_courseId != courseId || !m_accessCheck.isActive())
             co_return;
     } catch (const std::exception &) {
         co_return; // the next check may know
