@@ -105,6 +105,7 @@ private Q_SLOTS:
         QTRY_COMPARE(
             inPage("document.querySelector('h1').textContent").toString(), "Niveles: la estructura invisible del modelo");
         QCOMPARE(inPage("document.title").toString(), "the same page");
+        QVERIFY(!answer("progress_sync").isEmpty());
 
         // Completed elsewhere.
         wait(player.syncCompletedSteps(course));

@@ -103,6 +103,7 @@ void CoursePlayer::comeBack()
         return;
     Navigator::comeToFront(channel().playerWindow());
     channel().sendToPlayerWindow({{"type", "uncovered"}});
+    runDetached(syncCompletedSteps(m_courseId)); // what was done on another computer
 }
 
 void CoursePlayer::retry()
