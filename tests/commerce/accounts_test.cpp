@@ -191,6 +191,13 @@ private Q_SLOTS:
         QVERIFY(isActive());
         screen.toggle(dollars, true);
         QTRY_VERIFY(!isActive());
+
+        // From then on only the online account takes dollars, since it says no currency of its own.
+        m_server->database().run("update payment_gateways set currency = null");
+        MercadoPagoState provider;
+        QTRY_VERIFY(provider.property("gateway").value<PaymentGateway>().isActive);
+        provider.lookForLoss();
+        QTRY_VERIFY2(provider.loss().startsWith("Es la única cuenta que cobra en USD."), qPrintable(provider.loss()));
     }
 
     void connectsTheAccountForOnlinePayments()

@@ -78,6 +78,13 @@ private:
         answer(page, "method", method);
         answer(page, "sellerTerms", true);
     }
+    void orderUntilPayment(ProductPurchase &page, OrderPaymentState &payment, int number)
+    {
+        open(page, course(number));
+        order(page, "bank_transfer");
+        QTRY_COMPARE(page.question(), "payment");
+        payment.setPayment(page.payment());
+    }
     static QString action(const ProductPurchase &page) { return page.reading().busy ? QString() : page.offer().actionName(); }
 
     std::unique_ptr<TestBackend> m_service;
@@ -113,11 +120,8 @@ void PurchaseTest::byATransferThatIsReported()
 void PurchaseTest::byATransferThatCameTooLate()
 {
     ProductPurchase page;
-    open(page, course(2));
-    order(page, "bank_transfer");
-    QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setPayment(page.payment());
+    orderUntilPayment(page, payment, 2);
     sql("update orders set expires_at = now('-1 minutes') where user_id = ?1");
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "expired");
@@ -130,11 +134,8 @@ void PurchaseTest::onlineAfterARefusal()
 {
     FakeOutside browser;
     ProductPurchase page;
-    open(page, course(3));
-    order(page, "bank_transfer");
-    QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setPayment(page.payment());
+    orderUntilPayment(page, payment, 3);
 
     m_service->disturb({{"call", "functions/mp-checkout"},
         {"fail", QJsonObject{{"status", 502}, {"body", QJsonObject{{"error", "mp_error"}}}}}});
@@ -164,11 +165,8 @@ void PurchaseTest::onSecurePagesOnly()
 {
     FakeOutside browser;
     ProductPurchase page;
-    open(page, course(3));
-    order(page, "bank_transfer");
-    QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setPayment(page.payment());
+    orderUntilPayment(page, payment, 3);
     m_service->disturb({{"call", "functions/mp-checkout"}, {"times", 1},
         {"fail", QJsonObject{{"status", 200}, {"body", QJsonObject{{"url", "http://pagos.example/1"}}}}}});
     payment.payOnline();
@@ -206,11 +204,8 @@ void PurchaseTest::notWithoutAWayToPay()
 void PurchaseTest::notWhatHasChangedMeanwhile()
 {
     ProductPurchase page;
-    open(page, course(2));
-    order(page, "bank_transfer");
-    QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setPayment(page.payment());
+    orderUntilPayment(page, payment, 2);
     m_service->database().run("update payment_destinations set account_holder = 'Otra cuenta' where currency = 'USD'");
     payment.report("TR-1");
     QTRY_VERIFY(payment.reporting().failure().contains("Otra cuenta"));
@@ -250,11 +245,8 @@ void PurchaseTest::notForWhatTheyHaveByNow()
 void PurchaseTest::notWhileItIsInProcess()
 {
     ProductPurchase page;
-    open(page, course(2));
-    order(page, "bank_transfer");
-    QTRY_COMPARE(page.question(), "payment");
     OrderPaymentState payment;
-    payment.setPayment(page.payment());
+    orderUntilPayment(page, payment, 2);
     sql("update orders set gateway_status = 'in_process' where user_id = ?1");
     payment.report("TR-1");
     QTRY_VERIFY(payment.payment().order().isInProcess() && !payment.reporting().busy);
