@@ -4,6 +4,7 @@ add_feature(commerce/orders
         ordercase.cpp ordercase.h
         orderqueries.cpp orderqueries.h
         ordersscreen.cpp ordersscreen.h
+        withdrawalrequests.cpp withdrawalrequests.h
     QML
         DeskSaleDialog.qml
         OrdersScreen.qml

@@ -5,6 +5,7 @@
 #include "rows.h"
 #include "screenstate.h"
 #include "shownrows.h"
+#include "withdrawalrequests.h"
 
 /// What people bought from the institution. Those who wait for a payment to be confirmed come first.
 class OrdersScreenState : public ScreenState {
