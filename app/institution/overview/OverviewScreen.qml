@@ -42,7 +42,6 @@ Page {
             iconName: "users"
             label: qsTr("Personal activo")
             counting: overview.staff
-            caption: counting.failure ? qsTr("No se pudo contar") : qsTr("Instructores y coordinadores")
             value: counting.loaded ? overview.staffCount : ""
             leads: true
             onClicked: HomeShell.beginSection("org_staff")

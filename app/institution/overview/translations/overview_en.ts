@@ -63,10 +63,6 @@
         <source>Sin plan</source>
         <translation>No plan</translation>
     </message>
-    <message>
-        <source>Instructores y coordinadores</source>
-        <translation>Instructors and coordinators</translation>
-    </message>
 </context>
 <context>
     <name>OverviewState</name>

@@ -63,10 +63,6 @@
         <source>Sin plan</source>
         <translation>Sem plano</translation>
     </message>
-    <message>
-        <source>Instructores y coordinadores</source>
-        <translation>Instrutores e coordenadores</translation>
-    </message>
 </context>
 <context>
     <name>OverviewState</name>
