@@ -106,6 +106,8 @@ void PlayerBridge::tellInMainWindow(const QJsonObject &message) const
         const QJsonValue result = message["result"];
         const bool passed = result["passed"] == true;
         say(quiz, attemptOutcome(result["percent"].toInt(-1), passed), passed ? SnackBars::Success : SnackBars::Neutral);
+        if (passed)
+            Q_EMIT shared<CompletedSteps>().changed(m_courseId); // it may have been opened again
     } else if (type == "quiz_error" && message["stage"] == "submit") {
         say(quiz, message["message"].toString(), SnackBars::Error);
     } else if (message["ok"] == false) { // a download
