@@ -301,7 +301,7 @@ private Q_SLOTS:
         QTRY_COMPARE(students(), 0);
         m_server->database().run("update organizations set plan_code = 'MW2' where name = 'Instituto Lapacho'");
         home.tapSidebar("users");
-        QTRY_VERIFY(sectionPermissionDecision("org_users_active", Roles::InstitutionAdmin).granted());
+        QTRY_COMPARE(home.section(), "org_users_base");
         QTRY_COMPARE(students(), 500);
     }
 

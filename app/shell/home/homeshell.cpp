@@ -71,7 +71,7 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
             start();
     });
     const auto checkPayment = [this] {
-        if (isStaff(m_role) && m_paymentCheck.isActive())
+        if (isStaff(m_role))
             runDetached(shared<InstitutionContextStore>().checkCurrent());
     };
     // They pay in the browser, or a colleague does.
@@ -455,8 +455,8 @@ void HomeShell::tapSidebar(const QString &id)
         snackBars().showNow(
             SnackBar{.text = tr("Esta sección va a estar disponible pronto."), .duration = std::chrono::seconds(2)});
     shared<PlanDialogs>().showLock(tap.lock, tap.lockTitle);
-    if (tap.lock.locked()) // it may have been unlocked meanwhile
-        runDetached(shared<InstitutionContextStore>().checkCurrent());
+    if (tap.lock.locked())
+        runDetached(tapOnceUnlocked(id));
     if (tap.afresh) {
         beginSection(tap.section);
     } else if (!tap.section.isEmpty()) {
@@ -465,6 +465,17 @@ void HomeShell::tapSidebar(const QString &id)
     update();
     if (tap.section == "stats")
         Q_EMIT statsTabChosen();
+}
+
+/// The plan may have been paid meanwhile, in the browser or by a colleague.
+Task<> HomeShell::tapOnceUnlocked(QString id)
+{
+    const QString section = m_now.section;
+    co_await whileShown(shared<InstitutionContextStore>().checkCurrent());
+    const QList<SidebarItem> items = buildSidebarEntries(sidebarState());
+    const auto item = std::ranges::find(items, id, &SidebarItem::id);
+    if (item != items.cend() && !item->locked && !item->open && m_now.section == section)
+        tapSidebar(id);
 }
 
 void HomeShell::setSidebarLabelsVisible(bool visible)

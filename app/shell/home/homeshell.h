@@ -128,6 +128,7 @@ private:
 
     void take(const UserRoles &roles);
     Task<> lookAround();
+    Task<> tapOnceUnlocked(QString id);
     bool isHeld(std::function<void()> way);
     Task<> openStoreLinks();
     void followRole();
