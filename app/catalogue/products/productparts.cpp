@@ -181,16 +181,12 @@ Task<> ProductPartsState::takeOut(ProductPart part)
 void ProductPartsState::remove(const ProductPart &part)
 {
     const auto start = [this, part]() -> Task<> {
-        std::exception_ptr failure;
         try {
             co_await takeOut(part);
         } catch (const std::exception &) {
-            failure = std::current_exception();
+            load(); // somebody else may have changed it
+            throw;
         }
-        if (!failure)
-            co_return;
-        load(); // somebody else may have changed it
-        std::rethrow_exception(failure);
     };
     act(m_removing, start, [](const std::exception &error) { return productErrorText({}, error); });
 }

@@ -30,17 +30,23 @@ QVariantList NewTicketState::categories() const
     return categories;
 }
 
-/// Without those that the buyer has withdrawn from already. After a refusal they may try again.
+Task<QStringList> loadWithdrawnOrders()
+{
+    QStringList ids;
+    auto withdrawals = backend().from("withdrawal_requests").select("order_id, status").eq("user_id", backend().currentUserId());
+    for (const QJsonValue &withdrawal : co_await withdrawals.rows()) {
+        if (withdrawal["status"] != "rejected")
+            ids.append(withdrawal["order_id"].toString());
+    }
+    co_return std::move(ids);
+}
+
 static Task<QList<Order>> loadKeptOrders()
 {
-    Task<QJsonArray> withdrawals =
-        backend().from("withdrawal_requests").select("order_id, status").eq("user_id", backend().currentUserId()).rows();
+    auto withdrawn = loadWithdrawnOrders();
     QList<Order> orders = co_await loadOwnOrders();
-    for (const QJsonValue &withdrawal : co_await withdrawals) {
-        if (withdrawal["status"] != "rejected")
-            orders.removeIf([&](const Order &order) { return order.id == withdrawal["order_id"].toString(); });
-    }
-    co_return orders;
+    orders.removeIf([ids = co_await std::move(withdrawn)](const Order &order) { return ids.contains(order.id); });
+    co_return std::move(orders);
 }
 
 void NewTicketState::loadOrders()
@@ -61,13 +67,6 @@ QVariantList NewTicketState::orders() const
 void NewTicketState::send(const QString &subject, const QString &body, const QString &orderId)
 {
     act(m_sending, [=, this] { return write(subject.trimmed(), body.trimmed(), orderId); });
-}
-
-/// After a refusal one may try again.
-static Task<bool> isWithdrawnFrom(QString orderId)
-{
-    auto withdrawal = backend().from("withdrawal_requests").select("id").eq("order_id", orderId).neq("status", "rejected");
-    co_return !(co_await withdrawal.rows()).isEmpty();
 }
 
 /// The newest first. A withdrawal's subject is the service's own.
@@ -97,7 +96,7 @@ Task<> NewTicketState::write(QString subject, QString body, QString orderId)
     if (isWithdrawal()) {
         const auto withdraw = [&]() -> Task<> { id = co_await whileShown(openWithdrawal(orderId, body)); };
         const auto isWithdrawn = [&]() -> Task<bool> { // one from another purchase looks the same
-            if (!co_await whileShown(isWithdrawnFrom(orderId)))
+            if (!(co_await whileShown(loadWithdrawnOrders())).contains(orderId))
                 co_return false;
             id = (co_await alike()).value(0);
             co_return true;

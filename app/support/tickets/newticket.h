@@ -42,5 +42,7 @@ private:
     Action m_sending;
 };
 
+/// Those that the buyer has withdrawn from, by their ids. After a refusal they may try again.
+Task<QStringList> loadWithdrawnOrders();
 /// Whether the law lets a buyer change their mind. Fourteen days count from the confirmed payment.
 bool isWithdrawable(const Order &order, const QString &institutionId, const QDateTime &now);

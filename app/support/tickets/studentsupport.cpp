@@ -10,10 +10,11 @@
 
 /// Of institutions that take no tickets from them: they are their student without a course yet, have only ordered there, or their
 /// access was taken away.
-static Task<QList<SupportContact>> loadOtherContacts(QList<SupportContact> known)
+static Task<QList<SupportContact>> loadOtherContacts()
 {
     std::vector<Task<QJsonArray>> readings;
     auto orderReading = loadOwnOrders();
+    auto withdrawnReading = loadWithdrawnOrders();
     const QString userId = backend().currentUserId();
     auto memberships = backend().from("organization_members").select("organization_id").eq("user_id", userId);
     readings.push_back(memberships.eq("role", "student").rows());
@@ -24,12 +25,11 @@ static Task<QList<SupportContact>> loadOtherContacts(QList<SupportContact> known
         for (const QJsonValue &row : co_await reading)
             ids.insert(textOf(row["organization_id"]));
     }
-    const QList<Order> orders = co_await std::move(orderReading);
-    for (const Order &order : orders)
+    QList<Order> orders = co_await std::move(orderReading);
+    for (const Order &order : std::as_const(orders))
         ids.insert(order.institutionId);
     ids.remove({});
-    for (const SupportContact &contact : std::as_const(known))
-        ids.remove(contact.institutionId);
+    orders.removeIf([ids = co_await std::move(withdrawnReading)](const Order &order) { return ids.contains(order.id); });
     QList<SupportContact> contacts;
     if (ids.isEmpty())
         co_return contacts;
@@ -57,8 +57,12 @@ static Task<QList<SupportContact>> loadOtherContacts(QList<SupportContact> known
 static Task<SupportOverview> loadOverview()
 {
     auto tickets = loadMySupportTickets();
+    auto others = orNothing("SUPPORT", loadOtherContacts());
     SupportOverview overview{.contacts = co_await loadMySupportContacts()};
-    overview.contacts += co_await orNothing("SUPPORT", loadOtherContacts(overview.contacts));
+    for (const SupportContact &other : co_await std::move(others)) {
+        if (std::ranges::find(overview.contacts, other.institutionId, &SupportContact::institutionId) == overview.contacts.end())
+            overview.contacts.append(other);
+    }
     overview.tickets = co_await std::move(tickets);
     co_return std::move(overview);
 }

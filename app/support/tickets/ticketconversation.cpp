@@ -52,77 +52,74 @@ void TicketConversationState::reply(const QString &body)
 {
     const QString text = body.trimmed();
     if (!text.isEmpty())
-        act(m_writing, [=, this] { return write(text); });
+        act(m_writing, [=, this] { return sendReply(text); });
 }
 
 void TicketConversationState::close(int read)
 {
-    act(m_writing, [this, read] { return write({}, read); });
+    act(m_writing, [this, read] { return sendClosing(read); });
 }
 
-/// Nobody would answer what came since.
-void TicketConversationState::requireRead(int read) const
+Task<> TicketConversationState::look()
 {
-    static const FieldNames names{.context = "TicketConversationState",
-        .names = {{"message", QT_TRANSLATE_NOOP("TicketConversationState", "Mensaje nuevo")}}};
-    QJsonObject news;
-    for (const SupportMessage &message : m_thread.messages.mid(read)) {
-        if (!message.isMine)
-            news["message:" + message.id] = message.body;
-    }
-    requireSeen({}, news, names);
+    show(co_await whileShown(loadSupportThread(m_ticketId)));
 }
 
-Task<> TicketConversationState::write(QString reply, int read)
+Task<> TicketConversationState::settle(Task<> sending)
 {
-    const auto look = [=, this]() -> Task<> { show(co_await whileShown(loadSupportThread(m_ticketId))); };
-    const auto send = [=, this]() -> Task<> {
-        co_await whileShown(reply.isEmpty() ? closeTicket(m_ticketId) : replyToTicket(m_ticketId, reply));
-    };
     try {
-        if (reply.isEmpty()) {
-            const auto closeOnceRead = [&]() -> Task<> {
-                co_await look();
-                requireRead(read);
-                co_await send();
-            };
-            co_await decideOnce("close ticket " + m_ticketId, closeOnceRead, [&]() -> Task<bool> {
-                co_await look();
-                co_return m_thread.ticket.isClosed();
-            });
-        } else {
-            const auto countSame = [=, this] {
-                return int(std::ranges::count_if(m_thread.messages,
-                    [&reply](const SupportMessage &message) { return message.isMine && message.body == reply; }));
-            };
-            const auto lookAgain = [&]() -> Task<QJsonValue> {
-                co_await look();
-                co_return countSame();
-            };
-            const auto isThere = [](const QJsonValue &before, const QJsonValue &now) { return now.toInt() > before.toInt(); };
-            co_await onceSince("reply to ticket " + m_ticketId + ' ' + reply, lookAgain, send, isThere, countSame());
-        }
+        co_await whileShown(std::move(sending));
     } catch (const std::exception &) {
         reload(); // the other side may have closed it
         throw;
     }
-    if (!reply.isEmpty())
-        Q_EMIT replied();
-    co_await whileShown(load());
-    if (!m_reading.failure().isEmpty())
-        showDone(reply);
 }
 
-/// It was done, so nobody should do it again because it couldn't be read back.
-void TicketConversationState::showDone(const QString &reply)
+Task<> TicketConversationState::sendReply(QString text)
 {
-    if (reply.isEmpty()) {
-        m_thread.ticket.status = "closed";
-        return;
-    }
+    const auto countSame = [=, this] {
+        return int(std::ranges::count_if(
+            m_thread.messages, [&text](const SupportMessage &message) { return message.isMine && message.body == text; }));
+    };
+    const auto lookAgain = [&]() -> Task<QJsonValue> {
+        co_await look();
+        co_return countSame();
+    };
+    const auto send = [&]() -> Task<> { co_await whileShown(replyToTicket(m_ticketId, text)); };
+    const auto isThere = [](const QJsonValue &before, const QJsonValue &now) { return now.toInt() > before.toInt(); };
+    co_await settle(onceSince("reply to ticket " + m_ticketId + ' ' + text, lookAgain, send, isThere, countSame()));
+    Q_EMIT replied();
+    co_await whileShown(load());
+    if (m_reading.failure().isEmpty())
+        co_return;
+    // It was done, so nobody should do it again because it couldn't be read back.
     m_thread.ticket.status = m_thread.isStaff ? "answered" : "open";
-    m_thread.messages.append({.isMine = true, .isFromStaff = m_thread.isStaff, .body = reply, .createdAt = Clock::now()});
+    m_thread.messages.append({.isMine = true, .isFromStaff = m_thread.isStaff, .body = text, .createdAt = Clock::now()});
     m_messages.set(m_thread.messages);
+}
+
+Task<> TicketConversationState::sendClosing(int read)
+{
+    static const FieldNames names{.context = "TicketConversationState",
+        .names = {{"message", QT_TRANSLATE_NOOP("TicketConversationState", "Mensaje nuevo")}}};
+    const auto send = [&]() -> Task<> {
+        co_await look();
+        QJsonObject news; // which nobody would answer
+        for (const SupportMessage &message : m_thread.messages.mid(read)) {
+            if (!message.isMine)
+                news["message:" + message.id] = message.body;
+        }
+        requireSeen({}, news, names);
+        co_await whileShown(closeTicket(m_ticketId));
+    };
+    const auto isClosed = [&]() -> Task<bool> {
+        co_await look();
+        co_return m_thread.ticket.isClosed();
+    };
+    co_await settle([&]() -> Task<> { co_await decideOnce("close ticket " + m_ticketId, send, isClosed); }());
+    co_await whileShown(load());
+    if (!m_reading.failure().isEmpty())
+        m_thread.ticket.status = "closed";
 }
 
 #include "moc_ticketconversation.cpp"

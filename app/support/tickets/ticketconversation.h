@@ -40,10 +40,11 @@ private:
     Task<> load();
     void show(const SupportThread &thread);
     Task<> findRequest();
-    /// Writes a reply or, when it is empty, closes the ticket.
-    Task<> write(QString reply, int read = 0);
-    void requireRead(int read) const;
-    void showDone(const QString &reply);
+    Task<> look();
+    Task<> sendReply(QString text);
+    Task<> sendClosing(int read);
+    /// Reads the ticket anew when that fails.
+    Task<> settle(Task<> sending);
 
     QString m_ticketId;
     Reading m_reading;
