@@ -3,8 +3,7 @@
 #include "composition.h"
 #include "coursesstore.h"
 #include "coverimages.h"
-#include "flowuser.h"
-#include "snackbars.h"
+#include "evenwhenleft.h"
 
 #include <QCoroTimer>
 
@@ -227,8 +226,8 @@ Task<> ProductPartsState::uploadImage(ProductPart course)
     change(
         course,
         [this, course, path]() -> Task<> {
-            showPicture(course.id,
-                co_await whileShown(uploadCoverImage({"program", m_product.id, course.productId}, "program_course", path)));
+            auto uploading = uploadCoverImage({"program", m_product.id, course.productId}, "program_course", path);
+            showPicture(course.id, co_await whileShown(evenWhenLeft(this, course.name, std::move(uploading))));
         },
         [](const QString &reason) { return reason; });
 }

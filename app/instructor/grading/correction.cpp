@@ -7,6 +7,7 @@
 #include "institutionstorage.h"
 #include "names.h"
 #include "notificationsstore.h"
+#include "numbers.h"
 #include "once.h"
 #include "outside.h"
 #include "refusedanswer.h"
@@ -153,7 +154,7 @@ void Correction::saveGrade(const GradingScale &scale, bool mayFail)
         return void(Q_EMIT fails());
     runDetached(decide([this, scale] {
         Submission outcome = m_work.submission;
-        outcome.grade = scale.numeric ? parseGrade(m_grade) : std::nullopt;
+        outcome.grade = scale.numeric ? parseNumber(m_grade) : std::nullopt;
         outcome.status = scale.numeric ? QString() : m_result;
         outcome.reviewNotes = m_notes.trimmed();
         if (scale.numeric && !outcome.grade)

@@ -110,13 +110,8 @@ QString GradingScale::resultOf(double grade) const
 
 QString GradingScale::resultOfTyped(const QString &text) const
 {
-    const std::optional<double> grade = parseGrade(text);
+    const std::optional<double> grade = parseNumber(text);
     return grade && *grade >= 0 && *grade <= 100 ? resultOf(*grade) : QString();
-}
-
-std::optional<double> parseGrade(const QString &text)
-{
-    return parseNumber(text);
 }
 
 GradingScale parseGradingScale(const QJsonObject &row)
@@ -129,8 +124,7 @@ GradingScale parseGradingScale(const QJsonObject &row)
 Task<QList<InboxCourse>> loadInbox()
 {
     Task<QSet<QString>> former = loadFormerCourses();
-    QList<InboxCourse> courses = parseEach<InboxCourse>(
-        {{"answer", co_await allRows(Pages("get_instructor_assignments_overview"))}}, "answer", parseInboxCourse);
+    QList<InboxCourse> courses = parseRows(co_await allRows(Pages("get_instructor_assignments_overview")), parseInboxCourse);
     courses.removeIf([others = co_await former](const InboxCourse &course) { return others.contains(course.id); });
     co_return courses;
 }

@@ -114,9 +114,6 @@ public:
     bool operator==(const GradingScale &) const = default;
 };
 
-/// A typed number with a point, which may be out of range.
-std::optional<double> parseGrade(const QString &text);
-
 GradingScale parseGradingScale(const QJsonObject &row);
 
 /// The signed-in instructor's courses that have assignments.

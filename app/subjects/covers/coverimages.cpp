@@ -1,6 +1,7 @@
 #include "coverimages.h"
 
 #include "backendclient.h"
+#include "flowuser.h"
 #include "outside.h"
 #include "pictures.h"
 #include "resourcestorage.h"
@@ -83,8 +84,10 @@ Task<QString> uploadCoverImage(ProductTarget target, QString place, QString path
                 ? Texts::tr("Pesa más de 30 MB. Exportalo más liviano (1920 × 800 o 1280 × 534, H.264) y probá de nuevo.")
                 : Texts::tr("Pesa más de 3 MB. Exportala más liviana (JPG al 80 % suele alcanzar) y probá de nuevo."));
     }
+    const FlowUser user;
     if (!film)
         co_await requirePicture(path);
+    user.check();
     if (target.kind == "course" && !film && place != "chapter") {
         if (const QString address = co_await uploadThroughResources(target, place, path); !address.isEmpty())
             co_return QString(address);

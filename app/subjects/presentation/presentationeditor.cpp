@@ -3,11 +3,11 @@
 #include "backendclient.h"
 #include "courseagreementsstore.h"
 #include "coursesstore.h"
+#include "evenwhenleft.h"
 #include "fields.h"
 #include "homeshell.h"
 #include "numbers.h"
 #include "once.h"
-#include "snackbars.h"
 #include "videolibrary.h"
 #include "withdrawnproducts.h"
 
@@ -236,7 +236,7 @@ Task<> PresentationEditorState::changeMedia(QString place, Task<QString> change)
     m_mediaFailures.remove(place);
     Q_EMIT changed();
     try {
-        m_media[place] = co_await whileShown(std::move(change));
+        m_media[place] = co_await whileShown(evenWhenLeft(this, m_name, std::move(change)));
         tellStores();
     } catch (const std::exception &error) {
         m_mediaFailures[place] = errorUserText(error);
