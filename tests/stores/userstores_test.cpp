@@ -22,7 +22,7 @@ static const QList<std::pair<const char *, std::function<bool()>>> holds = {
     {"current institution", [] { return !shared<InstitutionContextStore>().current().id.isEmpty(); }},
     {"plan", [] { return shared<InstitutionContextStore>().planAccess() != InstitutionContextStore::UnknownPlan; }},
     {"viewed institutions", [] { return !shared<ViewingInstitutionStore>().all().isEmpty(); }},
-    {"usage", [] { return !shared<InstitutionUsageStore>().used().isEmpty(); }},
+    {"usage", [] { return !shared<InstitutionUsageStore>().usage().used.isEmpty(); }},
     {"plans", [] { return shared<PlatformPlanCatalogue>().loaded(); }},
     {"storage", [] { return shared<InstructorStorageStore>().loaded(); }},
     {"notifications", [] { return shared<NotificationsStore>().unreadCount() > 0; }},

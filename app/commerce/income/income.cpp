@@ -127,8 +127,8 @@ QString IncomeScreenState::monthText() const
 QString IncomeScreenState::studentsText() const
 {
     const InstitutionUsageStore &usage = shared<InstitutionUsageStore>();
-    const auto students = usage.used().constFind("max_students");
-    return students != usage.used().constEnd() ? formatWhole(qRound64(*students)) : usage.reading().busy ? "…" : "—";
+    const std::optional<int> students = usage.studentCount();
+    return students ? formatWhole(*students) : usage.reading().busy ? "…" : "—";
 }
 
 QString IncomeScreenState::waitingText() const

@@ -68,6 +68,12 @@ Task<std::optional<int>> InstitutionUsageStore::limit(const QString &key)
     return readLimit(institutionId(), key);
 }
 
+std::optional<int> InstitutionUsageStore::studentCount() const
+{
+    const auto students = m_usage.used.constFind("max_students");
+    return students == m_usage.used.constEnd() ? std::nullopt : std::optional(qRound(*students));
+}
+
 bool InstitutionUsageStore::isReached(const QString &key) const
 {
     const auto &[used, limits] = m_usage;

@@ -24,7 +24,8 @@ public:
     InstitutionUsageStore();
 
     const InstitutionUsage &usage() const { return m_usage; }
-    const QHash<QString, double> &used() const { return m_usage.used; }
+    /// Who takes something now. Only the service knows whom the institution has blocked; nothing while it hasn't said.
+    std::optional<int> studentCount() const;
     bool isReached(const QString &key) const;
 
     /// A limit of the current institution's plan; nothing when it is unlimited. A failed read reaches the caller.

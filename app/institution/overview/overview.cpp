@@ -71,8 +71,8 @@ const Reading &OverviewState::usage() const
 
 QVariant OverviewState::studentCount() const
 {
-    const QHash<QString, double> &used = shared<InstitutionUsageStore>().used();
-    return used.contains("max_students") ? QVariant(qRound64(used["max_students"])) : QVariant();
+    const std::optional<int> students = shared<InstitutionUsageStore>().studentCount();
+    return students ? *students : QVariant();
 }
 
 QList<PlanUse> OverviewState::planUse() const

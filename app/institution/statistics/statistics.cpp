@@ -85,10 +85,8 @@ void StatisticsState::count()
 {
     const StatisticsFigures figures = countStatistics(m_data, m_applied, Clock::now());
     m_totals = figures.totals;
-    // Whom the institution has blocked isn't active, which only the service's own count knows.
-    const QHash<QString, double> &used = shared<InstitutionUsageStore>().used();
-    if (m_applied.isEverything() && used.contains("max_students"))
-        m_totals.activeStudents = qRound(used["max_students"]);
+    if (m_applied.isEverything())
+        m_totals.activeStudents = shared<InstitutionUsageStore>().studentCount().value_or(m_totals.activeStudents);
     m_courseRows.set(figures.courses);
     m_gradeRows.set(figures.graded);
     m_instructorRows.set(figures.instructors);
