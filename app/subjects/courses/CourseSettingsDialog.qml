@@ -22,8 +22,7 @@ Dialog {
     closeOnAccept: false
     unsaved: settings.unsaved || settings.gradingUnsaved || certificate.unsaved
     busy: settings.saving.busy || settings.savingGrading.busy || certificate.saving.busy
-    // What is wrong with a scale is over with the scale.
-    failure: tabs.currentIndex === 1 && !settings.gradingUnsaved ? "" : [settings.saving, settings.savingGrading, certificate.saving][tabs.currentIndex].failure
+    failure: [settings.saving, settings.savingGrading, certificate.saving][tabs.currentIndex].failure
     onAccepted: [settings.save, settings.saveGrading, certificate.save][tabs.currentIndex]()
 
     CourseSettingsState {

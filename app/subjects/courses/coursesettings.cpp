@@ -310,6 +310,13 @@ Task<> CourseSettingsState::writeCourse(QJsonObject values, QString refusal)
     }
 }
 
+void CourseSettingsState::setGrading(const GradingChoice &grading)
+{
+    m_grading = grading;
+    m_savingGrading.clearFailure();
+    Q_EMIT changed();
+}
+
 void CourseSettingsState::saveGrading()
 {
     act(m_savingGrading, [this]() -> Task<> {

@@ -49,7 +49,7 @@ class CourseSettingsState : public ScreenState {
     Q_PROPERTY(QString contentModel MEMBER m_contentModel NOTIFY changed)
     /// Once there are some, the content model stays. Negative while nobody knows.
     Q_PROPERTY(int students MEMBER m_students NOTIFY changed)
-    Q_PROPERTY(GradingChoice grading MEMBER m_grading NOTIFY changed)
+    Q_PROPERTY(GradingChoice grading MEMBER m_grading WRITE setGrading NOTIFY changed)
 
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
     Q_PROPERTY(Action savingGrading READ savingGrading NOTIFY changed)
@@ -72,6 +72,7 @@ public:
     Q_INVOKABLE void save();
     Q_INVOKABLE void saveGrading();
 
+    void setGrading(const GradingChoice &grading);
     Target target() const { return isOffered() ? Nowhere : m_target; }
     bool isOffered() const;
     const Reading &reading() const { return m_reading; }
