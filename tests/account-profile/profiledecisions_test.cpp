@@ -105,22 +105,22 @@ private Q_SLOTS:
 
     void offersRolesToTurnOnAndOff_data()
     {
-        QTest::addColumn<OwnRoles>("roles");
+        QTest::addColumn<RoleRecords>("roles");
         QTest::addColumn<QString>("rows"); // "+" on, "-" off, "x" not to be had
         QTest::addColumn<QList<Role>>("defaults");
 
         using List = QList<Role>;
-        QTest::newRow("nobody yet") << OwnRoles() << "-Instructor xAlumno -Administrador" << List();
-        QTest::newRow("student") << OwnRoles{.student = true} << "-Instructor +Alumno -Administrador" << List{Roles::Student};
-        QTest::newRow("own instructor") << OwnRoles{.registeredInstructor = true} << "+Instructor xAlumno -Administrador"
+        QTest::newRow("nobody yet") << RoleRecords() << "-Instructor xAlumno -Administrador" << List();
+        QTest::newRow("student") << RoleRecords{.student = true} << "-Instructor +Alumno -Administrador" << List{Roles::Student};
+        QTest::newRow("own instructor") << RoleRecords{.registeredInstructor = true} << "+Instructor xAlumno -Administrador"
                                         << List{Roles::Instructor};
         QTest::newRow("instructor of an institution")
-            << OwnRoles{.memberships = {membership("instructor", false, "A"), membership("student", true, "A")},
+            << RoleRecords{.memberships = {membership("instructor", false, "A"), membership("student", true, "A")},
                    .registeredInstructor = true,
                    .student = true}
             << "-Instructor:A +Alumno -Administrador" << List{Roles::Student};
         QTest::newRow("administrator, by code")
-            << OwnRoles{.profile = {{"instructor_role_enabled", false}, {"student_role_enabled", false}},
+            << RoleRecords{.profile = {{"instructor_role_enabled", false}, {"student_role_enabled", false}},
                    .memberships = {membership("org_admin", true, "A"), membership("coordinator", true, "B")},
                    .registeredInstructor = true,
                    .student = true}
@@ -129,7 +129,7 @@ private Q_SLOTS:
 
     void offersRolesToTurnOnAndOff()
     {
-        QFETCH(OwnRoles, roles);
+        QFETCH(RoleRecords, roles);
         QStringList shown;
         for (const RoleRow &row : roleRows(roles)) {
             const QString state = !row.possible ? "x" : row.on ? "+" : "-";

@@ -1,5 +1,6 @@
 #include "captchacheck.h"
 #include "navigator.h"
+#include "passwordsignindialog.h"
 #include "testbackend.h"
 #include "webpages.h"
 
@@ -53,6 +54,36 @@ private Q_SLOTS:
         state->retry();
         QTRY_COMPARE_WITH_TIMEOUT(finished.count(), 1, 20000);
         wait(backend().auth().signInWithPassword("estudiante@demo.test", "Aprender2027", finished[0][0].toString()));
+    }
+
+    void whoeverCallsItOffTriesAgainByTheKeyboard()
+    {
+        TestBackend service({.needsCaptcha = true});
+        service.disturb({{"call", "turnstile/v0/api.js"}, {"times", 2}, {"drop", true}});
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        QQuickWindow window;
+        window.resize(500, 600);
+        window.show();
+        window.requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(&window));
+        QQmlComponent component(&engine, screenUrl("PasswordSignInDialog.qml"));
+        const std::unique_ptr<QObject> dialog(
+            component.createWithInitialProperties({{"parent", QVariant::fromValue(window.contentItem())}}));
+        QVERIFY2(dialog, qPrintable(component.errorString()));
+        QMetaObject::invokeMethod(dialog.get(), "ask", Q_ARG(QString, "estudiante@demo.test"));
+        QTRY_VERIFY(dialog->property("opened").toBool());
+        const auto *state = dialog->findChild<PasswordSignInDialogState *>();
+
+        QTest::keyClick(&window, Qt::Key_Return);
+        QVERIFY(state->captchaShown());
+        const auto isAtCancel = [&window] { return window.activeFocusItem()->property("text") == "Cancelar"; };
+        for (int i = 0; i < 9 && !isAtCancel(); ++i)
+            QTest::keyClick(&window, Qt::Key_Tab);
+        QTest::keyClick(&window, Qt::Key_Space);
+        QVERIFY(!state->captchaShown());
+        QTest::keyClick(&window, Qt::Key_Return);
+        QVERIFY(state->captchaShown());
     }
 };
 

@@ -60,7 +60,7 @@ private Q_SLOTS:
         QFETCH(QJsonArray, memberships);
         QFETCH(bool, registered);
         QFETCH(bool, student);
-        const UserRoles roles = decideUserRoles(profile, memberships, registered, student);
+        const UserRoles roles = decideUserRoles({profile, memberships, registered, student});
         QTEST(roles.available, "roles");
         QTEST(roles.first, "first");
     }
@@ -89,16 +89,13 @@ private Q_SLOTS:
     {
         m_server->disturb({{"call", "rest/tvlo_plans"}, {"times", 1000}, {"fail", QJsonObject{{"status", 500}}}});
         HomeShell &home = start("administracion@demo.test");
-        const auto offers = [&home](const QString &id) {
-            return std::ranges::any_of(home.sidebarItems(), [&id](const SidebarItem &item) { return item.id == id; });
-        };
         QVERIFY(!home.isIncomplete());
         QVERIFY(waitUntil([&] { return home.isIncomplete(); }, 20'000));
-        QVERIFY(!offers("users"));
+        QVERIFY(!offers(home, "users"));
 
         m_server->calmDown();
         home.complete();
-        QTRY_VERIFY(offers("users") && !home.isIncomplete());
+        QTRY_VERIFY(offers(home, "users") && !home.isIncomplete());
     }
 
     void takesNobodyForAGuestWithoutAConnection()
@@ -196,10 +193,20 @@ private Q_SLOTS:
             m_server->database().run(statement, {person + "14"});
         HomeShell &home = start("invitada@demo.test");
         QTEST(shared<RoleContext>().activeRole(), "role");
-        const bool listed =
-            std::ranges::any_of(home.sidebarItems(), [](const SidebarItem &item) { return item.id == "mf_compras"; });
+        const bool listed = offers(home, "mf_compras");
         QCOMPARE(listed, findsOrders || shared<RoleContext>().activeRole() == Roles::Student);
         QCOMPARE(home.isSupported(), listed);
+    }
+
+    void leadsToTheOrdersWithoutTheStudentsMenu()
+    {
+        HomeShell &home = start("estudiante@demo.test");
+        RoleContext &roles = shared<RoleContext>();
+        roles.setAvailableRoles({Roles::Student, Roles::Instructor});
+        roles.setActiveRole(Roles::Instructor);
+        QVERIFY(!offers(home, "mf_compras") && !home.isSupported());
+        roles.setAvailableRoles({Roles::Instructor}); // switched off on the profile page
+        QVERIFY(offers(home, "mf_compras") && home.isSupported());
     }
 
     void findsTheWayBack()
@@ -275,7 +282,7 @@ private Q_SLOTS:
         QVERIFY(courses.all().isEmpty());
 
         pay("+20 days");
-        wait(shared<InstitutionContextStore>().checkCurrent());
+        wait(shared<InstitutionContextStore>().check());
         QTRY_VERIFY(!home.isShut() && !home.screen().isEmpty());
         QTRY_VERIFY(!courses.all().isEmpty());
     }
@@ -372,6 +379,11 @@ private Q_SLOTS:
     }
 
 private:
+    static bool offers(const HomeShell &home, const QString &id)
+    {
+        return std::ranges::any_of(home.sidebarItems(), [&id](const SidebarItem &item) { return item.id == id; });
+    }
+
     static HomeShell &start(const QString &email)
     {
         signIn(email);

@@ -116,7 +116,7 @@ private Q_SLOTS:
         QCOMPARE(context.current().id, aconcagua);
 
         m_server->database().run("update organizations set name = 'Instituto Ceibo' where id = ?", {aconcagua});
-        wait(context.checkCurrent());
+        wait(context.check());
         QCOMPARE(context.current().name, "Instituto Ceibo");
     }
 

@@ -4,7 +4,7 @@
 #include "backendclient.h"
 #include "dates.h"
 
-static OwnProfile makeOwnProfile(const OwnRoles &roles, const QString &accountEmail)
+static OwnProfile makeOwnProfile(const RoleRecords &roles, const QString &accountEmail)
 {
     const auto text = [&roles](const char *column) { return roles.profile[QLatin1String(column)].toString().trimmed(); };
     OwnProfile profile{
@@ -34,30 +34,7 @@ Task<OwnProfile> readOwnProfile()
     const std::optional<Session> session = backend().auth().session();
     if (!session)
         throw BackendError(BackendError::Kind::Auth, "session_missing", {});
-    const QString userId = session->userId;
-    const QString email = session->email;
-    auto profile = backend()
-                       .from("profiles")
-                       .select("full_name,email,phone,avatar_url,created_at,is_master,default_role,student_role_enabled,"
-                               "instructor_role_enabled")
-                       .eq("id", userId)
-                       .row();
-    auto memberships = backend()
-                           .from("organization_members")
-                           .select("organization_id,role,is_role_active,organizations(name,plan_code)")
-                           .eq("user_id", userId)
-                           .eq("is_active", true)
-                           .order("joined_at")
-                           .rows();
-    auto registrations = backend().from("instructor_profiles").eq("user_id", userId).count();
-    OwnRoles roles;
-    roles.profile = co_await profile;
-    roles.memberships = co_await memberships;
-    roles.registeredInstructor = co_await registrations > 0;
-    const bool member = std::any_of(roles.memberships.begin(), roles.memberships.end(),
-        [](const QJsonValue &membership) { return membership["role"] == QJsonValue("student"); });
-    roles.student = co_await isStudentUser(userId, member);
-    co_return makeOwnProfile(roles, email);
+    co_return makeOwnProfile(co_await loadRoleRecords(session->userId), session->email);
 }
 
 QString formatMemberSince(const QDateTime &time, const QString &language)

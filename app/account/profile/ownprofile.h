@@ -5,20 +5,6 @@
 #include <QDateTime>
 #include <QQmlEngine>
 
-/// What decides which roles somebody may act in: rows as the backend has them.
-struct OwnRoles {
-    Q_GADGET
-    QML_VALUE_TYPE(ownRoles)
-
-public:
-    QJsonObject profile;
-    QJsonArray memberships; ///< in institutions, with their `organizations`
-    bool registeredInstructor = false;
-    bool student = false;
-
-    bool operator==(const OwnRoles &) const = default;
-};
-
 /// The signed-in person's account as its page shows it. Missing texts are empty.
 struct OwnProfile {
     Q_GADGET
@@ -42,7 +28,7 @@ public:
     QString planCode; ///< that institution's
     bool platformOperator = false;
     bool registeredInstructor = false;
-    OwnRoles roles;
+    RoleRecords roles;
 
     bool operator==(const OwnProfile &) const = default;
 };

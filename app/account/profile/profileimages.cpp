@@ -53,7 +53,8 @@ static Task<QString> changePhoto(HttpForm form)
     const auto change = [&]() -> Task<> { url = co_await send(form); };
     const auto isChanged = [&]() -> Task<bool> {
         url = co_await loadPhoto();
-        co_return url != before &&url.isEmpty() == !form.file;
+        const bool isAsAsked = url != before && url.isEmpty() == !form.file;
+        co_return isAsAsked;
     };
     co_await once("photo after " + before, change, isChanged);
     co_return std::move(url);

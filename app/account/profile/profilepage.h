@@ -12,7 +12,7 @@ class ProfilePageState : public ScreenState {
     /// Reading it again keeps what is there on screen.
     Q_PROPERTY(OwnProfile profile MEMBER m_profile NOTIFY changed)
     /// Told only once they were read: other news of the page would undo what is being changed in them.
-    Q_PROPERTY(OwnRoles roles READ roles NOTIFY rolesRead)
+    Q_PROPERTY(RoleRecords roles READ roles NOTIFY rolesRead)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(QString memberSince READ memberSince NOTIFY changed)
     /// The person can do no more than learn so far.
@@ -25,7 +25,7 @@ public:
     const OwnProfile &profile() const { return m_profile; }
     const Reading &reading() const { return m_reading; }
     const Action &changingPhoto() const { return m_changingPhoto; }
-    const OwnRoles &roles() const { return m_profile.roles; }
+    const RoleRecords &roles() const { return m_profile.roles; }
     QString memberSince() const;
     bool invitesToTeach() const;
     Q_INVOKABLE static QString initials(const QString &name, const QString &email) { return avatarInitials(name, email); }

@@ -12,7 +12,7 @@ static const char *enabledColumn(const RoleRow &row)
     return row.kind == RoleRow::Instructor ? "instructor_role_enabled" : "student_role_enabled";
 }
 
-QList<RoleRow> roleRows(const OwnRoles &roles)
+QList<RoleRow> roleRows(const RoleRecords &roles)
 {
     QList<RoleRow> rows;
     const auto add = [&rows](RoleRow::Kind kind, Role role, bool on = false) -> RoleRow & {
@@ -42,19 +42,19 @@ QList<RoleRow> roleRows(const OwnRoles &roles)
     return rows;
 }
 
-static QList<Role> usableRoles(const OwnRoles &roles)
+static QList<Role> usableRoles(const RoleRecords &roles)
 {
-    return decideUserRoles(roles.profile, roles.memberships, roles.registeredInstructor, roles.student).available;
+    return decideUserRoles(roles).available;
 }
 
-QList<Role> defaultRoleChoices(const OwnRoles &roles)
+QList<Role> defaultRoleChoices(const RoleRecords &roles)
 {
     QList<Role> choices = usableRoles(roles);
     std::sort(choices.begin(), choices.end(), [](Role a, Role b) { return roleCode(a) < roleCode(b); });
     return choices;
 }
 
-QString institutionWithoutPlan(const OwnRoles &roles)
+QString institutionWithoutPlan(const RoleRecords &roles)
 {
     for (const QJsonValue &membership : roles.memberships) {
         const QJsonValue institution = membership["organizations"];
@@ -69,7 +69,7 @@ RolesCardState::RolesCardState()
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &RolesCardState::update);
 }
 
-void RolesCardState::setStored(const OwnRoles &roles)
+void RolesCardState::setStored(const RoleRecords &roles)
 {
     m_roles = roles;
     update();

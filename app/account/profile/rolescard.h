@@ -40,13 +40,13 @@ public:
 };
 
 /// What the person can turn on and off, in the order shown.
-QList<RoleRow> roleRows(const OwnRoles &roles);
+QList<RoleRow> roleRows(const RoleRecords &roles);
 
 /// The roles that somebody may begin in, in the order of their codes.
-QList<Role> defaultRoleChoices(const OwnRoles &roles);
+QList<Role> defaultRoleChoices(const RoleRecords &roles);
 
 /// The person's first institution without an active plan, which must get one before there can be another.
-QString institutionWithoutPlan(const OwnRoles &roles);
+QString institutionWithoutPlan(const RoleRecords &roles);
 
 /// Turns the person's roles on and off, and chooses the one to begin in. Each change shows at once and is taken back
 /// when it can't be saved.
@@ -54,7 +54,7 @@ class RolesCardState : public ScreenState {
     Q_OBJECT
     QML_ELEMENT
     /// As last read from the backend.
-    Q_PROPERTY(OwnRoles stored MEMBER m_roles WRITE setStored NOTIFY changed)
+    Q_PROPERTY(RoleRecords stored MEMBER m_roles WRITE setStored NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *rows READ rows CONSTANT)
     Q_PROPERTY(QStringList defaultChoices READ defaultChoices NOTIFY changed)
     /// -1 when the one chosen before is not to be had any more.
@@ -65,7 +65,7 @@ class RolesCardState : public ScreenState {
 public:
     RolesCardState();
 
-    void setStored(const OwnRoles &roles);
+    void setStored(const RoleRecords &roles);
     QAbstractItemModel *rows() { return &m_rows; }
     QStringList defaultChoices() const;
     int defaultIndex() const;
@@ -93,7 +93,7 @@ private:
     void syncSession() const;
     void update();
 
-    OwnRoles m_roles;
+    RoleRecords m_roles;
     Rows<RoleRow> m_rows;
     std::map<QString, Action> m_turning; ///< by the row's id
     Action m_savingDefault;

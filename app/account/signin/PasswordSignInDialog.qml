@@ -40,6 +40,11 @@ Dialog {
         iconName: "lock"
         password: true
         readOnly: form.captchaShown
+        // Whatever button of the check was pressed last is gone with it.
+        onReadOnlyChanged: {
+            if (!readOnly && dialog.opened)
+                forceActiveFocus();
+        }
         text: form.password
         onTextChanged: form.password = text
         onAccepted: form.submit()

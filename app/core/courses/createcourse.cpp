@@ -18,7 +18,7 @@ Task<> createCourse(QJsonObject course)
 {
     InstitutionContextStore &context = shared<InstitutionContextStore>();
     if (const QString institution = textOf(course.value("organization_id")); !institution.isEmpty()) {
-        co_await context.checkCurrent();
+        co_await context.check();
         if (context.find(institution).unpaid) // it would be made, and nobody could open it
             throw Refusal([] { return Texts::tr("La institución tiene el servicio suspendido por falta de pago."); });
     }

@@ -58,38 +58,17 @@ static bool isStaffOf(const UserInstitution &institution)
 /// What can't be read keeps nobody out: then it stays as it was known.
 static Task<bool> isUnpaid(UserInstitution institution)
 {
-    const auto billing = co_await unlessItFails("BILLING", "org_billing_status", loadBillingStatus(institution.id));
-    co_return billing ? billing->suspended : institution.unpaid;
-}
-
-/// Only staff may read how an institution pays. Whoever teaches is told where the service is suspended.
-static Task<std::optional<QJsonValue>> loadSuspendedWhereTeaching()
-{
-    return unlessItFails(
-        "BILLING", "my_suspended_institutions", backend().call("my_suspended_institutions", {{"p_role", "teacher"}}));
-}
-
-static Task<> findUnpaid(QList<UserInstitution> &institutions, QList<UserInstitution> known)
-{
-    std::vector<Task<bool>> readings; // they go out together
-    bool teaches = false;
-    for (UserInstitution &institution : institutions) {
-        const auto before = std::ranges::find(known, institution.id, &UserInstitution::id);
-        institution.unpaid = before != known.end() && before->unpaid;
-        teaches |= !isStaffOf(institution) && institution.roles.contains("instructor");
-        if (isStaffOf(institution))
-            readings.push_back(isUnpaid(institution));
+    if (isStaffOf(institution)) {
+        const auto billing = co_await unlessItFails("BILLING", "org_billing_status", loadBillingStatus(institution.id));
+        co_return billing ? billing->suspended : institution.unpaid;
     }
-    const std::optional<QJsonValue> suspended = teaches ? co_await loadSuspendedWhereTeaching() : std::nullopt;
-    const QJsonArray rows = suspended.value_or(QJsonValue()).toArray();
-    auto reading = readings.begin();
-    for (UserInstitution &institution : institutions) {
-        const auto isMeant = [&institution](const QJsonValue &row) { return row["organization_id"] == institution.id; };
-        if (isStaffOf(institution))
-            institution.unpaid = co_await std::move(*reading++);
-        else if (suspended)
-            institution.unpaid = institution.active && std::ranges::any_of(rows, isMeant);
-    }
+    if (!institution.active || !institution.roles.contains("instructor"))
+        co_return false;
+    // Only staff may read how an institution pays. Whoever teaches is told where the service is suspended.
+    auto answer = backend().call("my_suspended_institutions", {{"p_role", "teacher"}});
+    const auto suspended = co_await unlessItFails("BILLING", "my_suspended_institutions", std::move(answer));
+    const auto isMeant = [&institution](const QJsonValue &row) { return row["organization_id"] == institution.id; };
+    co_return suspended ? std::ranges::any_of(suspended->toArray(), isMeant) : institution.unpaid;
 }
 
 Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userId, QList<UserInstitution> known)
@@ -105,7 +84,14 @@ Task<InstitutionContextStore::Answer> InstitutionContextStore::ask(QString userI
                            .rows();
     const QJsonObject flags = (co_await profile).value_or(QJsonObject());
     Answer answer{flags["is_master"].toBool(), flags["intended_role"].toString(), parseMemberships(co_await memberships)};
-    co_await findUnpaid(answer.institutions, known);
+    std::vector<Task<bool>> unpaid; // they are asked for together
+    for (UserInstitution &institution : answer.institutions) {
+        const auto before = std::ranges::find(known, institution.id, &UserInstitution::id);
+        institution.unpaid = before != known.end() && before->unpaid;
+        unpaid.push_back(isUnpaid(institution));
+    }
+    for (size_t i = 0; i < unpaid.size(); ++i)
+        answer.institutions[i].unpaid = co_await unpaid[i];
     if (answer.isOperator) {
         const QJsonArray rows = co_await allRows(backend().from("organizations").select(columns), {"name", "id"});
         answer.institutions = allWithRoles(rows, answer.institutions);
@@ -127,6 +113,14 @@ InstitutionContextStore::InstitutionContextStore()
     : m_lookUp(this, [this] { return ask(m_userId, m_institutions); }, [this](const Answer &answer) { show(answer); })
 {
     connect(&m_lookUp, &LookUp::succeeded, this, &InstitutionContextStore::institutionsChanged);
+    m_paymentCheck.setInterval(std::chrono::seconds(20)); // they pay in the browser, or a colleague does
+    connect(&m_paymentCheck, &QTimer::timeout, this, [this] { runDetached(check()); });
+    connect(this, &UserStore::changed, this, [this] {
+        if (m_current.unpaid && isStaffOf(m_current))
+            m_paymentCheck.start();
+        else
+            m_paymentCheck.stop();
+    });
 }
 
 Task<> InstitutionContextStore::start(QString userId)
@@ -147,20 +141,6 @@ Task<> InstitutionContextStore::refresh()
         co_return;
     m_loading = m_lookUp.run();
     co_await m_loading;
-}
-
-Task<> InstitutionContextStore::checkCurrent()
-{
-    const QString id = m_current.id;
-    if (id.isEmpty())
-        co_return;
-    const bool unpaid = isStaffOf(m_current) ? co_await whileShown(isUnpaid(m_current)) : m_current.unpaid;
-    const auto row =
-        co_await whileShown(backend().from("organizations").select("name,is_active,plan_code").eq("id", id).maybeRow());
-    if (row && id == m_current.id &&
-        (row->value("name").toString() != m_current.name || row->value("is_active").toBool(true) != m_current.active ||
-            row->value("plan_code").toString() != m_current.planCode || unpaid != m_current.unpaid))
-        co_await refresh();
 }
 
 Task<> InstitutionContextStore::check()

@@ -53,8 +53,6 @@ public:
     Task<> start(QString userId);
     /// Reads everything again and keeps the current institution.
     Task<> refresh();
-    /// Reads only whether the current one is still active, under the same name, with the same plan and its service paid.
-    Task<> checkCurrent();
     /// Reads all of them, and what belongs to them only where something has changed.
     Task<> check();
 
@@ -90,6 +88,7 @@ private:
     void show(const Answer &answer);
 
     LookUp m_lookUp;
+    QTimer m_paymentCheck; ///< runs while the service is suspended until it is paid
     QString m_userId;
     Task<> m_loading;
     QList<UserInstitution> m_institutions;

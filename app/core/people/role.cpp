@@ -18,6 +18,11 @@ QString roleCode(Role role)
     return codes[role];
 }
 
+bool isStaff(Role role)
+{
+    return role == Roles::InstitutionAdmin || role == Roles::Coordinator;
+}
+
 QString roleText(const QString &code)
 {
     static const char *const texts[]{QT_TRANSLATE_NOOP("Role", "Invitado"), QT_TRANSLATE_NOOP("Role", "Alumno"),

@@ -27,10 +27,8 @@ QList<Role> sortedByRank(QList<Role> roles)
     return roles;
 }
 
-Task<bool> isStudentUser(QString userId, bool member)
+static Task<bool> hasBegunToLearn(QString userId)
 {
-    if (member)
-        co_return true;
     // Certificates, receipts and tickets stay theirs when they have left, or the access has ended, is paused or was taken away.
     static const QStringList begun{"approved", "suspended", "expired", "cancelled"};
     std::vector<Task<int>> counts;
@@ -43,23 +41,49 @@ Task<bool> isStudentUser(QString userId, bool member)
     co_return found > 0;
 }
 
-UserRoles decideUserRoles(const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student)
+Task<RoleRecords> loadRoleRecords(QString userId)
 {
+    auto profile = backend()
+                       .from("profiles")
+                       .select("full_name,email,phone,avatar_url,created_at,is_master,default_role,student_role_enabled,"
+                               "instructor_role_enabled,subscription_type")
+                       .eq("id", userId)
+                       .row();
+    auto memberships = backend()
+                           .from("organization_members")
+                           .select("organization_id,role,is_role_active,organizations(name,plan_code)")
+                           .eq("user_id", userId)
+                           .eq("is_active", true)
+                           .order("joined_at")
+                           .rows();
+    auto registrations = backend().from("instructor_profiles").eq("user_id", userId).count();
+    RoleRecords records;
+    records.profile = co_await profile;
+    records.memberships = co_await memberships;
+    records.registeredInstructor = co_await registrations > 0;
+    const auto isStudent = [](const QJsonValue &membership) { return membership["role"] == QJsonValue("student"); };
+    records.student = std::ranges::any_of(records.memberships, isStudent) || co_await hasBegunToLearn(userId);
+    co_return std::move(records);
+}
+
+UserRoles decideUserRoles(const RoleRecords &records)
+{
+    const QJsonObject &profile = records.profile;
     UserRoles roles{.premiumStudent = profile["subscription_type"] == QJsonValue("premium")};
     bool teachesSomewhere = false;
     const auto add = [&roles](std::optional<Role> role) {
         if (role && !roles.available.contains(*role))
             roles.available.append(*role);
     };
-    for (const QJsonValue &membership : memberships) {
+    for (const QJsonValue &membership : records.memberships) {
         const QString role = membership["role"].toString();
         teachesSomewhere |= role == "instructor";
         if (role != "student" && membership["is_role_active"].toBool())
             add(parseRoleCode(role));
     }
-    if (student && profile["student_role_enabled"].toBool(true))
+    if (records.student && profile["student_role_enabled"].toBool(true))
         add(Roles::Student);
-    if (registeredInstructor && !teachesSomewhere && profile["instructor_role_enabled"].toBool(true))
+    if (records.registeredInstructor && !teachesSomewhere && profile["instructor_role_enabled"].toBool(true))
         add(Roles::Instructor);
     if (profile["is_master"].toBool())
         roles.available = {Roles::Master};
@@ -72,22 +96,10 @@ UserRoles decideUserRoles(const QJsonObject &profile, const QJsonArray &membersh
 
 Task<UserRoles> readUserRoles(QString userId)
 {
-    auto profile = backend()
-                       .from("profiles")
-                       .select("is_master,default_role,student_role_enabled,instructor_role_enabled,subscription_type")
-                       .eq("id", userId)
-                       .row();
-    auto memberships =
-        backend().from("organization_members").select("role,is_role_active").eq("user_id", userId).eq("is_active", true).rows();
-    auto registrations = backend().from("instructor_profiles").eq("user_id", userId).count();
-    const QJsonObject about = co_await profile;
-    const QJsonArray member = co_await memberships;
-    const bool registered = co_await registrations > 0;
-    const bool studies =
-        std::any_of(member.begin(), member.end(), [](const QJsonValue &row) { return row["role"].toString() == "student"; });
-    const bool student = co_await isStudentUser(userId, studies);
-    UserRoles roles = decideUserRoles(about, member, registered, student);
-    roles.hasOnlyOrdered = !roles.available.contains(Roles::Student) &&
-        co_await orNothing("ROLES", backend().from("orders").eq("user_id", userId).isNull("hidden_by_owner_at").count()) > 0;
+    auto orders = orNothing("ROLES", backend().from("orders").eq("user_id", userId).isNull("hidden_by_owner_at").count());
+    UserRoles roles = decideUserRoles(co_await loadRoleRecords(userId));
+    roles.hasOrdered = co_await orders > 0;
     co_return std::move(roles);
 }
+
+#include "moc_userroles.cpp"

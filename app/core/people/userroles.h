@@ -12,21 +12,34 @@ QString landingSection(Role role);
 /// The platform's operator first, then by how much a role may do.
 QList<Role> sortedByRank(QList<Role> roles);
 
-/// Whether somebody has or had something to learn: as an institution's student or through an enrolment. Throws when it can't be
-/// read. `member` saves the questions: the caller knows that they are a student of an institution.
-Task<bool> isStudentUser(QString userId, bool member);
+/// What decides which roles somebody may act in: rows as the backend has them.
+struct RoleRecords {
+    Q_GADGET
+    QML_VALUE_TYPE(roleRecords)
+
+public:
+    QJsonObject profile;
+    QJsonArray memberships; ///< in institutions, with their `organizations`
+    bool registeredInstructor = false;
+    bool student = false; ///< has or had something to learn: of an institution, or through an enrolment
+
+    bool operator==(const RoleRecords &) const = default;
+};
+
+/// Throws when any of it can't be read.
+Task<RoleRecords> loadRoleRecords(QString userId);
 
 /// What somebody can act as.
 struct UserRoles {
     QList<Role> available;
     Role first = Roles::Guest; ///< to begin with
     bool premiumStudent = false;
-    bool hasOnlyOrdered = false; ///< and isn't a student yet, or has switched that role off
+    bool hasOrdered = false;
 
     bool operator==(const UserRoles &) const = default;
 };
 
-UserRoles decideUserRoles(const QJsonObject &profile, const QJsonArray &memberships, bool registeredInstructor, bool student);
+UserRoles decideUserRoles(const RoleRecords &records);
 
 /// Throws when it can't be read: nobody must be taken for a guest because of a lost connection.
 Task<UserRoles> readUserRoles(QString userId);

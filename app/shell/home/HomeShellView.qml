@@ -33,30 +33,20 @@ FocusScope {
             visible: home.usable && !HomeShell.shut
         }
         LoadFailurePage {
-            x: sidebar.width
-            y: topBar.height
-            width: parent.width - x
-            height: parent.height - y
-            visible: home.usable && HomeShell.shut && !home.unpaid
-            iconName: "lock"
-            title: qsTr("%1 tiene el servicio suspendido").arg(InstitutionContextStore.current.name)
-            text: qsTr("Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.")
-            busy: HomeShell.loading
-            onRetryRequested: HomeShell.start()
-        }
-        LoadFailurePage {
+            readonly property string institution: InstitutionContextStore.current.name
             readonly property bool pays: RoleContext.activeRole === Role.InstitutionAdmin
 
             x: sidebar.width
             y: topBar.height
             width: parent.width - x
             height: parent.height - y
-            visible: home.usable && HomeShell.shut && home.unpaid
+            visible: home.usable && HomeShell.shut
             iconName: "lock"
-            title: qsTr("%1 tiene el servicio suspendido por falta de pago").arg(InstitutionContextStore.current.name)
-            text: pays ? qsTr("Sus cursos vuelven apenas se regularice el pago. No se borró nada.")
+            title: (home.unpaid ? qsTr("%1 tiene el servicio suspendido por falta de pago") : qsTr("%1 tiene el servicio suspendido")).arg(institution)
+            text: !home.unpaid ? qsTr("Su equipo y sus alumnos no pueden entrar hasta que Tavello lo reactive. No se borró nada.")
+                : pays ? qsTr("Sus cursos vuelven apenas se regularice el pago. No se borró nada.")
                 : qsTr("Sus cursos vuelven apenas un administrador regularice el pago. No se borró nada.")
-            actionText: pays ? qsTr("Ir a Plan de la institución") : ""
+            actionText: home.unpaid && pays ? qsTr("Ir a Plan de la institución") : ""
             busy: HomeShell.loading
             onRetryRequested: HomeShell.start()
             onActionRequested: HomeShell.goToSection("org_tvlo_plans")

@@ -26,11 +26,6 @@
 #include <QGuiApplication>
 
 namespace {
-bool isStaff(Role role)
-{
-    return role == Roles::InstitutionAdmin || role == Roles::Coordinator;
-}
-
 /// Staff also need to know for which institution they work: without it their menu and pages would say wrong things.
 Task<UserRoles> readAccount(QString userId)
 {
@@ -70,20 +65,14 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
         if (changes.contains(notification.type))
             start();
     });
-    const auto checkPayment = [this] {
-        if (isStaff(m_role))
-            runDetached(shared<InstitutionContextStore>().checkCurrent());
-    };
-    // They pay in the browser, or a colleague does.
-    m_paymentCheck.setInterval(std::chrono::seconds(20));
-    connect(&m_paymentCheck, &QTimer::timeout, this, checkPayment);
     // Not every service tells who has joined or left an institution: it is noticed when they come back to the window.
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this, checkPayment](Qt::ApplicationState state) {
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
         if (state != Qt::ApplicationActive || !m_usable)
             return;
-        checkPayment();
         if (Clock::steady() - m_rolesReadAt > std::chrono::minutes(1))
             runDetached(lookAround());
+        else if (isStaff(m_role)) // they may have paid in the browser
+            runDetached(shared<InstitutionContextStore>().check());
     });
     connect(&shared<PendingStoreLink>(), &PendingStoreLink::arrived, this, [this] { runDetached(openStoreLinks()); });
     connect(&shared<ShellNavigation>(), &ShellNavigation::sectionRequested, this, &HomeShell::goToSection);
@@ -181,10 +170,6 @@ void HomeShell::followInstitution()
 {
     const QString institution = shared<InstitutionContextStore>().current().id;
     const QString before = std::exchange(m_institutionId, institution);
-    if (shared<InstitutionContextStore>().current().unpaid)
-        m_paymentCheck.start();
-    else
-        m_paymentCheck.stop();
     if (before.isEmpty() || before == institution || !isStaff(m_role) || !m_usable) {
         update();
         if (m_screenDue && !isShut())
@@ -320,7 +305,7 @@ void HomeShell::show(const Visit &visit)
     update();
     makeScreen();
     if (isStaff(m_role))
-        runDetached(shared<InstitutionContextStore>().checkCurrent());
+        runDetached(shared<InstitutionContextStore>().check());
 }
 
 void HomeShell::makeScreen()
@@ -424,11 +409,16 @@ SidebarState HomeShell::sidebarState() const
         .groups = m_groups,
         .collapsed = !m_sidebarLabelsVisible,
         .premiumStudent = m_roles.premiumStudent,
-        .hasOnlyOrdered = m_roles.hasOnlyOrdered,
+        .hasOnlyOrdered = hasOnlyOrdered(),
         .invitations = shared<PendingInvitationsCounter>().count(),
         .pendingDrafts = isStaff(m_role) ? shared<CourseDraftsStore>().pendingReviewCount(institutionId()) : 0,
         .pendingOffers = isStaff(m_role) ? int(std::ranges::count_if(shared<CourseAgreementsStore>().all(), isOffer)) : 0,
     };
+}
+
+bool HomeShell::hasOnlyOrdered() const
+{
+    return m_roles.hasOrdered && !shared<RoleContext>().availableRoles().contains(Roles::Student);
 }
 
 bool HomeShell::isIncomplete() const
@@ -471,7 +461,7 @@ void HomeShell::tapSidebar(const QString &id)
 Task<> HomeShell::tapOnceUnlocked(QString id)
 {
     const QString section = m_now.section;
-    co_await whileShown(shared<InstitutionContextStore>().checkCurrent());
+    co_await whileShown(shared<InstitutionContextStore>().check());
     const QList<SidebarItem> items = buildSidebarEntries(sidebarState());
     const auto item = std::ranges::find(items, id, &SidebarItem::id);
     if (item != items.cend() && !item->locked && !item->open && m_now.section == section)

@@ -8,7 +8,6 @@
 #include "userstore.h"
 
 #include <QJSValue>
-#include <QTimer>
 #include <QUrl>
 #include <QVariantMap>
 
@@ -60,7 +59,7 @@ public:
     QVariantList institutions() const;
     QString institutionId() const;
     Q_INVOKABLE void chooseInstitution(const QString &id);
-    bool isSupported() const { return m_usable && (m_role == Roles::Student || m_roles.hasOnlyOrdered); }
+    bool isSupported() const { return m_usable && (m_role == Roles::Student || hasOnlyOrdered()); }
     bool isShut() const;
     const QString &section() const { return m_now.section; }
     QUrl screen() const;
@@ -140,10 +139,11 @@ private:
     void makeScreen();
     QString highlightedSection() const;
     SidebarState sidebarState() const;
+    /// And isn't a student yet, or has switched that role off.
+    bool hasOnlyOrdered() const;
     void update();
 
     LookUp m_lookUp;
-    QTimer m_paymentCheck; ///< runs while the institution's service is suspended until it pays
     QString m_userId;
     QPointer<RealtimeChannel> m_memberships;
     bool m_usable = false; ///< the person's roles are known

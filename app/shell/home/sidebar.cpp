@@ -18,8 +18,7 @@ bool standsFor(const MenuEntry &entry, const QString &section)
 /// The institution's menu shows where a course was opened from only at its group.
 const QString &compared(const SidebarState &state, bool inGroup)
 {
-    const bool staff = state.role == Roles::InstitutionAdmin || state.role == Roles::Coordinator;
-    return staff && inGroup ? state.section : state.highlight;
+    return isStaff(state.role) && inGroup ? state.section : state.highlight;
 }
 
 bool isOpen(const MenuEntry &group, const SidebarState &state)
