@@ -105,7 +105,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
 {
     // Who bought what doesn't change: all of it is asked for together.
     auto order = loadOrder(known.id);
-    auto withdrawals = loadWithdrawals(institutionId);
+    auto withdrawn = loadWithdrawn(institutionId);
     auto blocked = orNothing("ORD", isBlocked(institutionId, known.studentId));
     auto pointless = orNothing("ORD", givesNothing(known));
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(known.productKind, known.productId));
@@ -113,7 +113,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     if (!found.order.awaitsPayment())
         co_return std::move(found);
     found.release = co_await std::move(release);
-    found.isWithdrawn = (co_await std::move(withdrawals)).holds(known.productKind, known.productId);
+    found.isWithdrawn = (co_await std::move(withdrawn)).holds(known.productKind, known.productId);
     found.isBlocked = co_await std::move(blocked);
     found.isPointless = co_await std::move(pointless);
     found.isRead = true;

@@ -61,7 +61,7 @@ Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
     QList<AssignableProduct> products = co_await loadKind("course", institutionId);
     products += co_await std::move(programs);
     products += co_await std::move(bundles);
-    const Withdrawals withdrawn = co_await loadWithdrawals(institutionId);
+    const Withdrawn withdrawn = co_await loadWithdrawn(institutionId);
     products.removeIf([&withdrawn](const AssignableProduct &product) { return withdrawn.holds(product.kind, product.id); });
     std::ranges::sort(products, nameComesBefore, &AssignableProduct::name);
     co_return std::move(products);

@@ -52,7 +52,7 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     auto access = shared<OwnAccess>().get({product.institutionId});
     auto priced = loadWithPriceOfNow(product);
     auto order = orderId.isEmpty() ? findOpenOrder(product.kind, product.id) : findOwnOrder(orderId);
-    auto withdrawals = loadWithdrawals(product.institutionId);
+    auto withdrawn = loadWithdrawn(product.institutionId);
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
@@ -64,7 +64,7 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     facts.extension = co_await std::move(extension);
     facts.acceptsInPerson = co_await std::move(inPerson);
     // Who has ordered a course still sees its price, unless it was withdrawn.
-    facts.isWithdrawn = (co_await std::move(withdrawals)).isWhole ||
+    facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole ||
         std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||
         (product.kind == "course" && facts.openOrder.awaitsPayment() && !facts.product.hasPlan);
     co_return std::move(facts);

@@ -6,13 +6,13 @@
 #include "notificationsstore.h"
 #include "ornothing.h"
 
-Task<Withdrawals> loadWithdrawals(QString institutionId)
+Task<Withdrawn> loadWithdrawn(QString institutionId)
 {
     auto all = backend().from("organizations").select("id").eq("id", institutionId).eq("store_disabled_by_master", true);
     auto some = backend().from("courses").select("id").eq("organization_id", institutionId).eq("master_disabled", true);
     // What the service doesn't tell isn't withdrawn as far as anybody knows.
     auto institutions = orNothing("STR", all.rows()), courses = orNothing("STR", allRows(some));
-    Withdrawals withdrawn{.isWhole = !(co_await std::move(institutions)).isEmpty()};
+    Withdrawn withdrawn{.isWhole = !(co_await std::move(institutions)).isEmpty()};
     for (const QJsonValue &row : co_await std::move(courses))
         withdrawn.courses.insert(textOf(row["id"]));
     co_return std::move(withdrawn);
@@ -20,7 +20,7 @@ Task<Withdrawals> loadWithdrawals(QString institutionId)
 
 WithdrawnProducts::WithdrawnProducts()
     : InstitutionStore(
-          [this] { return loadWithdrawals(institutionId()); }, [this](const Withdrawals &withdrawn) { m_withdrawn = withdrawn; })
+          [this] { return loadWithdrawn(institutionId()); }, [this](const Withdrawn &withdrawn) { m_withdrawn = withdrawn; })
 {
     whenNotified({"course_disabled", "course_enabled", "store_disabled", "store_enabled"}, this, [this] { reload(); });
     follow();

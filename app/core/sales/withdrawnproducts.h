@@ -4,9 +4,9 @@
 #include "shared.h"
 
 /// What the platform's operator has taken out of the store: it opens to nobody, and nobody can buy it or be given it.
-struct Withdrawals {
+struct Withdrawn {
     Q_GADGET
-    QML_VALUE_TYPE(withdrawals)
+    QML_VALUE_TYPE(withdrawn)
 
 public:
     bool isWhole = false; ///< all that the institution has
@@ -18,19 +18,19 @@ public:
     }
 };
 
-Task<Withdrawals> loadWithdrawals(QString institutionId);
+Task<Withdrawn> loadWithdrawn(QString institutionId);
 
 /// Of the current institution.
 class WithdrawnProducts : public InstitutionStore {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(Withdrawals all READ all NOTIFY changed)
+    Q_PROPERTY(Withdrawn all READ all NOTIFY changed)
 
 public:
     static WithdrawnProducts *create(QQmlEngine *, QJSEngine *) { return &shared<WithdrawnProducts>(); }
 
-    const Withdrawals &all() const { return m_withdrawn; }
+    const Withdrawn &all() const { return m_withdrawn; }
 
 protected:
     void clear() override;
@@ -39,5 +39,5 @@ private:
     friend WithdrawnProducts &shared<WithdrawnProducts>();
     WithdrawnProducts();
 
-    Withdrawals m_withdrawn;
+    Withdrawn m_withdrawn;
 };
