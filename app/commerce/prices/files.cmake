@@ -3,6 +3,7 @@ add_feature(commerce/prices
         extensionrequests.cpp extensionrequests.h
         extensionsettings.cpp extensionsettings.h
         planorders.cpp planorders.h
+        planstorage.cpp planstorage.h
         pricingplaneditor.cpp pricingplaneditor.h
         pricingplansscreen.cpp pricingplansscreen.h
     QML

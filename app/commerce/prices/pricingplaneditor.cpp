@@ -1,13 +1,10 @@
 #include "pricingplaneditor.h"
 
-#include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "money.h"
-#include "once.h"
-#include "presale.h"
-#include "refusedanswer.h"
+#include "planstorage.h"
 #include "salerefusals.h"
 #include "storeproduct.h"
 
@@ -49,27 +46,6 @@ static const FieldNames extensionNames{"PlanExtensionFields",
             : accessPeriodText(option[1].toString(), option[0].toString().toInt()) + " · " + option[2].toString();
     }};
 
-static Task<PricingPlan> loadPricingPlan(QString id)
-{
-    const QJsonArray rows = requireAffectedRows(
-        co_await backend().from("pricing_plans").eq("id", id).rows(), PricingPlanEditorState::tr("guardar el plan de precios"));
-    co_return parsePricingPlan(rows[0].toObject());
-}
-
-static Task<PlanExtensionSettings> loadPlanExtension(QString planId)
-{
-    auto reading = loadPricingPlan(planId);
-    auto options = backend().from("pricing_plan_extensions").select("id, access_value, access_unit, price").eq("plan_id", planId);
-    const QJsonArray rows = co_await options.order("sort_order", TableQuery::Descending).rows();
-    const PricingPlan plan = co_await std::move(reading);
-    co_return {.enabled = plan.extensionEnabled,
-        .freeMode = plan.extensionFreeMode,
-        .daysBefore = plan.extensionDaysBefore,
-        .daysAfter = plan.extensionDaysAfter,
-        .freeLimit = plan.extensionFreeLimit,
-        .options = parseRows(rows, parseExtensionOption)};
-}
-
 static QJsonArray valueOf(const ExtensionOptionRow &row)
 {
     return {row.accessValue, row.accessUnit, row.price};
@@ -90,91 +66,6 @@ static QJsonObject valuesOf(const PricingPlan &plan)
     return {{"name", plan.name.trimmed()}, {"description", orNull(plan.description.trimmed())}, {"modality", plan.modality},
         {"access_value", plan.accessUnit == "lifetime" ? 1 : plan.accessValue}, {"access_unit", plan.accessUnit},
         {"price", plan.price}, {"currency", plan.currency}};
-}
-
-static Refusal otherCurrency(const QString &currency)
-{
-    return Refusal([currency] {
-        return PricingPlanEditorState::tr("Alguien más cambió la moneda de este plan a %1. Revisá los precios y guardá de nuevo.")
-            .arg(currency);
-    });
-}
-
-static Task<> updatePricingPlan(QString id, QString currency, QJsonObject values)
-{
-    auto writing = backend().from("pricing_plans").eq("id", id);
-    const bool isPriced = values.contains("price") || values.contains("currency");
-    if (isPriced && !currency.isEmpty()) // a colleague may have changed it
-        writing.in("currency", {currency, values.value("currency").toString(currency)});
-    std::optional<BackendError> refusal;
-    try {
-        co_await changeRow(writing, values, PricingPlanEditorState::tr("guardar el plan de precios"));
-        co_return;
-    } catch (const BackendError &error) {
-        refusal = error;
-    }
-    if (refusal->code == "no_rows") {
-        const auto now = co_await backend().from("pricing_plans").select("currency").eq("id", id).maybeRow();
-        if (const QString stored = now ? textOf(now->value("currency")) : currency; stored != currency)
-            throw otherCurrency(stored);
-    }
-    throw BackendError(*refusal);
-}
-
-/// What is sold under a plan.
-static Task<QList<PricedProduct>> loadProductsOf(QString planId)
-{
-    QList<PricedProduct> products;
-    for (const QString kind : {"course", "program", "bundle"}) {
-        for (const QJsonValue &row :
-            co_await allRows(backend().from(kind + 's').select("id, name").eq("pricing_plan_id", planId)))
-            products.append({kind, textOf(row["id"]), textOf(row["name"])});
-    }
-    co_return products;
-}
-
-static Task<> createPricingPlan(QString id, QJsonObject values)
-{
-    QJsonObject row = values;
-    row["id"] = id;
-    row["organization_id"] = shared<InstitutionContextStore>().current().id;
-    row["created_by"] = backend().currentUserId();
-    co_await makeRow(backend().from("pricing_plans"), row, PricingPlanEditorState::tr("guardar el plan de precios"));
-}
-
-static Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)
-{
-    const auto withoutIds = [](PlanExtensionSettings some) {
-        for (ExtensionOption &option : some.options)
-            option.id.clear();
-        return planExtensionSettingsToMap(some);
-    };
-    const auto send = [&]() -> Task<> {
-        accessExtensionRefusals.check(co_await backend().call(
-            "save_plan_extensions", {{"p_plan_id", planId}, {"p_settings", planExtensionSettingsToMap(settings)}}));
-    };
-    const auto isSaved = [&]() -> Task<bool> {
-        co_return withoutIds(co_await loadPlanExtension(planId)) == withoutIds(settings);
-    };
-    co_await once("extensions of " + planId, send, isSaved);
-}
-
-static const RefusalTexts refusals{"PricingPlanEditorState",
-    {
-        {"idx_pricing_plans_org_name_unique", QT_TRANSLATE_NOOP("PricingPlanEditorState", "Ya existe un plan con ese nombre.")},
-        {"duplicate key", "Ya existe un plan con ese nombre."},
-        {"valid_access_value", QT_TRANSLATE_NOOP("PricingPlanEditorState", "El tiempo de acceso debe estar entre 1 y 1200.")},
-        {"valid_price", QT_TRANSLATE_NOOP("PricingPlanEditorState", "El precio no puede ser negativo.")},
-        {"valid_currency", QT_TRANSLATE_NOOP("PricingPlanEditorState", "Moneda no soportada.")},
-    }};
-
-static QString pricingPlanSaveErrorText(const std::exception &error)
-{
-    for (const QString &known : {saleRuleErrorText(error), refusals.find(error)}) {
-        if (!known.isEmpty())
-            return known;
-    }
-    return PricingPlanEditorState::tr("No se pudo guardar: %1").arg(errorUserText(error));
 }
 
 void PricingPlanEditorState::start()

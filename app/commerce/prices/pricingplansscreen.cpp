@@ -81,10 +81,11 @@ Task<> PricingPlansScreenState::deactivate()
         {{"terms", QT_TR_NOOP("Precio y tiempo de acceso")}, {"products", QT_TR_NOOP("Productos a la venta con este plan")}}};
     const auto shown = [this] { return QJsonObject{{"terms", m_removed.termsText()}, {"products", m_productCount}}; };
     const QJsonObject seen = shown();
+    auto counting = countProductsOf(m_removed.id);
     auto stored = backend().from("pricing_plans").eq("id", m_removed.id);
     if (const auto row = co_await whileShown(stored.maybeRow()))
         m_removed = parsePricingPlan(*row);
-    m_productCount = co_await whileShown(countProductsOf(m_removed.id));
+    m_productCount = co_await whileShown(std::move(counting));
     requireSeen(seen, shown(), names);
     co_await whileShown(deactivatePricingPlan(m_removed.id));
     snackBars().show(tr("Plan \"%1\" eliminado.").arg(m_removed.name));

@@ -106,7 +106,7 @@ Task<> OrderPaymentState::unlessPaid(Task<> step)
     try {
         co_await std::move(step);
         co_return;
-    } catch (const std::exception &error) {
+    } catch (const BackendError &error) {
         if (mayBeDone(error))
             throw;
         failure = std::current_exception();
