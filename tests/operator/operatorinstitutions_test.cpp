@@ -118,9 +118,10 @@ private Q_SLOTS:
                 id.toUtf8() + "' order by rowid)"),
             "Falta de pago,Se fueron,Volvieron");
 
-        // Whoever is shut out can't end what their card goes on paying.
-        status.look(lapacho);
-        QTRY_VERIFY(status.cardText().contains("se le sigue cobrando"));
+        // Whoever is shut out can't end what their card goes on paying: nobody is shut out before that has been said.
+        status.change(Suspend, lapacho, "Lapacho", "Falta de pago");
+        QTRY_VERIFY(status.changing().failure().contains("Paga con tarjeta: sí"));
+        QVERIFY(status.cardText().contains("se le sigue cobrando"));
     }
 
     void shutsOutTheStaffOfAnOpenProgram()

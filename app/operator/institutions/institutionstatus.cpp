@@ -30,18 +30,19 @@ QString InstitutionStatusState::cardText() const
                         : QString();
 }
 
-Task<> InstitutionStatusState::requireSeenPayment(QString institutionId)
+Task<> InstitutionStatusState::requireSeenPayment(Change what, QString institutionId)
 {
     static const FieldNames names{"InstitutionStatusState",
         {{"unpaid", QT_TR_NOOP("Suspendida por falta de pago")}, {"card", QT_TR_NOOP("Paga con tarjeta")},
             {"until", QT_TR_NOOP("Sus alumnos entran hasta el")}}};
-    const auto shown = [this] {
-        return m_unpaid ? QJsonObject{{"unpaid", true}, {"card", m_paysByCard}, {"until", m_studentsUntil}}
-                        : QJsonObject{{"unpaid", false}};
+    const auto shown = [this, what] {
+        return what != Resume ? QJsonObject{{"card", m_paysByCard}}
+            : m_unpaid        ? QJsonObject{{"unpaid", true}, {"card", m_paysByCard}, {"until", m_studentsUntil}}
+                              : QJsonObject{{"unpaid", false}};
     };
     QJsonObject seen = shown();
     show(co_await whileShown(orNothing("ORG", loadBillingStatus(institutionId))));
-    if (!m_unpaid) // the rest is of no matter then
+    if (what == Resume && !m_unpaid) // the rest is of no matter then
         seen = {{"unpaid", seen.value("unpaid")}};
     requireSeen(seen, shown(), names);
 }
@@ -67,8 +68,7 @@ static const RefusalTexts refusals{"InstitutionStatusState",
 Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
 {
     co_await act(m_changing, [=, this]() -> Task<> {
-        if (what == Resume)
-            co_await requireSeenPayment(institutionId);
+        co_await requireSeenPayment(what, institutionId);
         co_await whileShown(send(what, institutionId, reason));
         snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
                 : what == Resume         ? tr("Se reactivó %1.").arg(name)

@@ -38,7 +38,7 @@ private:
     static Task<> send(Change what, QString institutionId, QString reason);
     void show(const BillingStatus &billing);
     /// Refuses when it stands otherwise by now than the question before it said.
-    Task<> requireSeenPayment(QString institutionId);
+    Task<> requireSeenPayment(Change what, QString institutionId);
 
     Action m_changing;
     Reading m_looking;
