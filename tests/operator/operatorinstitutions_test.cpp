@@ -118,6 +118,19 @@ private Q_SLOTS:
                 id.toUtf8() + "' order by rowid)"),
             "Falta de pago,Se fueron,Volvieron");
 
+        // Who brings one back reads that it hasn't paid, and is led to where payments are noted.
+        change(Suspend, "Falta de pago");
+        m_server->database().run(
+            "insert into organization_billing (organization_id, interval, paid_through) values (?, 'year', date(now('-30 days')))",
+            {id});
+        const QSignalSpy missing(&status, &InstitutionStatusState::paymentMissing);
+        const QString refused = change(Resume, "Volvieron");
+        QVERIFY2(refused.contains("Suspendida por falta de pago: sí"), qPrintable(refused));
+        QVERIFY(missing.isEmpty());
+        change(Resume, "Volvieron");
+        QCOMPARE(status.changing().failure(), "");
+        QCOMPARE(missing.size(), 1);
+
         // Whoever is shut out can't end what their card goes on paying: nobody is shut out before that has been said.
         status.change(Suspend, lapacho, "Lapacho", "Falta de pago");
         QTRY_VERIFY(status.changing().failure().contains("Paga con tarjeta: sí"));

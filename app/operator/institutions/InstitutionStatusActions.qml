@@ -14,11 +14,8 @@ Item {
     /// It is open again, but its students only get in once its payment is noted.
     signal paymentMissing(id: string)
 
-    property string resumed
-
     function suspend(id: string, name: string) {
         status.look(id);
-        resumed = "";
         ask({
             title: qsTr("Suspender institución"),
             text: Qt.binding(() => [
@@ -32,7 +29,6 @@ Item {
     }
     function resume(id: string, name: string) {
         status.look(id);
-        resumed = id;
         ask({
             title: qsTr("Reactivar institución"),
             text: Qt.binding(() => !status.unpaid ? qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name) : [
@@ -58,12 +54,8 @@ Item {
 
     InstitutionStatusState {
         id: status
-        onTried: done => {
-            standing.tried();
-            if (done && status.unpaid && !status.paysByCard && standing.resumed)
-                standing.paymentMissing(standing.resumed);
-            standing.resumed = "";
-        }
+        onTried: standing.tried()
+        onPaymentMissing: institutionId => standing.paymentMissing(institutionId)
     }
     Component {
         id: closing

@@ -75,7 +75,10 @@ Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString
                                          : tr("Se cerró %1.").arg(name),
             SnackBars::Success);
     });
-    Q_EMIT tried(m_changing.failure().isEmpty());
+    const bool isDone = m_changing.failure().isEmpty();
+    Q_EMIT tried(isDone);
+    if (isDone && what == Resume && m_unpaid && !m_paysByCard)
+        Q_EMIT paymentMissing(institutionId);
 }
 
 Task<> InstitutionStatusState::send(Change what, QString institutionId, QString reason)

@@ -32,6 +32,8 @@ public:
 Q_SIGNALS:
     /// The institution may stand differently now, also when it failed.
     void tried(bool done);
+    /// It is open again, but its students only get in once its payment is noted.
+    void paymentMissing(const QString &institutionId);
 
 private:
     Task<> apply(Change what, QString institutionId, QString name, QString reason);
