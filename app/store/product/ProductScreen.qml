@@ -74,6 +74,13 @@ Page {
         actionText: qsTr("Volver al Store")
         onActionRequested: HomeShell.back()
     }
+    Timer {
+        id: patience
+        property bool over: false
+        interval: 3000 // the name and what it is about needn't wait longer for what can be done with it
+        running: true
+        onTriggered: over = true
+    }
     ProductHeroBanner {
         width: parent.width
         visible: screen.product.id !== ""
@@ -84,7 +91,7 @@ Page {
         posterUrl: screen.product.thumbnailUrl
         videoUrl: screen.product.bannerVideoUrl
         titleLogoUrl: screen.product.titleLogoUrl
-        ready: screen.isCareer || purchase.reading.loaded || purchase.reading.failure !== ""
+        ready: screen.isCareer || purchase.reading.loaded || purchase.reading.failure !== "" || patience.over
         badge: screen.isCareer ? "" : screen.offer.badge
         institutionName: screen.product.institutionName
         institutionBadge: AccreditationSeal {
@@ -134,6 +141,11 @@ Page {
                 }
             },
             // Until it is known what they have, nobody can buy it twice.
+            BusyIndicator {
+                visible: !screen.isCareer && !purchase.reading.loaded && purchase.reading.failure === ""
+                size: 40
+                color: "white"
+            },
             Button {
                 visible: !screen.isCareer && !purchase.reading.loaded && purchase.reading.failure !== ""
                 busy: purchase.reading.busy
