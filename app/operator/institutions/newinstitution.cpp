@@ -118,7 +118,7 @@ Task<NewInstitutionState::Created> NewInstitutionState::createOnce(QVariantMap t
             throw;
         }
     };
-    co_await whileShown(once("new institution", make, isMade)); // whatever it is called by now
+    co_await once("new institution", make, isMade); // whatever it is called by now
     m_sentSlugs.clear();
     if (known) { // it was made by an attempt before; the person may have corrected something since
         QHash<QString, QString> typed;

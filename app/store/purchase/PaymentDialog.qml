@@ -16,7 +16,7 @@ Dialog {
     readonly property order order: payment.order
     readonly property string status: state.status
     /// It was cancelled, its time is up, or it would give them nothing.
-    readonly property bool ended: status === "cancelled" || status === "expired" || status === "refunded" || payment.obstacle !== "" && status === "pending"
+    readonly property bool ended: !unpaid && status !== "payment_reported" && status !== "paid" && !order.isInProcess
     readonly property bool unpaid: payment.isPayable
     readonly property bool inPerson: order.paymentMethod === "in_person"
     readonly property bool takesOnline: payment.takesOnline
