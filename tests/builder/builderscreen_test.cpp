@@ -93,6 +93,28 @@ private Q_SLOTS:
         QCOMPARE(m_builder->document()->contestedTitle(), "");
     }
 
+    void whatIsOpenInTheirPlaceGetsNoKeys()
+    {
+        m_builder->addStep("download");
+        const QString step = m_builder->selected();
+        wait(m_builder->document()->save());
+        QQuickItem *files = open("StepFiles");
+        findItem(files, [](QQuickItem *item) { return item->property("text") == "Elegir de Recursos"; })->forceActiveFocus();
+        QTest::keyClick(&*m_window, Qt::Key_Space);
+        QTRY_VERIFY(!files->hasActiveFocus());
+
+        CourseDocument other(course); // somebody else removes the step behind the open dialog
+        other.reload();
+        QTRY_VERIFY(indexOf(other.content(), step) >= 0);
+        CourseContent left = other.content();
+        left.remove(indexOf(left, step));
+        other.change(left);
+        wait(other.save());
+        QTRY_VERIFY(m_builder->selected() != step);
+        qobject_cast<QQuickItem *>(m_page.get())->forceActiveFocus(Qt::PopupFocusReason); // as the window does then
+        QVERIFY(open("CourseOutlineList")->hasActiveFocus());
+    }
+
     void whoNeverPausesIsSavedAllTheSame()
     {
         const QString step = m_builder->document()->content()[2].id;

@@ -370,6 +370,9 @@ ListPage {
                     /// Begins anew. What was typed in the one before is handed over first.
                     function open() {
                         texts.save();
+                        // A dialog that closes gives the keyboard back to the page, and there "Eliminar paso" would come first.
+                        if (!activeFocus)
+                            outline.focus = true;
                         if (builder.selected === "")
                             source = "";
                         else if (builder.selected === "material")
