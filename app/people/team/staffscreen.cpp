@@ -95,20 +95,18 @@ void StaffScreenState::reject(const QString &requestId, const QString &reason)
         tr("Solicitud rechazada."));
 }
 
-void StaffScreenState::askToUnlink(const StaffMember &member)
+Task<> StaffScreenState::lookAtWork(StaffMember member)
 {
-    runDetached([](StaffScreenState *self, StaffMember member) -> Task<> {
-        QString failure;
-        try {
-            self->m_leaving = co_await self->whileShown(loadStaffWork(self->m_institutionId, member.id));
-        } catch (const std::exception &error) {
-            failure = tr("No se pudo comprobar qué cursos tiene a cargo: %1").arg(errorUserText(error));
-        }
-        if (!failure.isEmpty())
-            co_return snackBars().show(failure, SnackBars::Error);
-        Q_EMIT self->changed();
-        Q_EMIT self->unlinkAsked(member);
-    }(this, member));
+    if (m_acting.busy)
+        co_return;
+    const auto look = [this, member]() -> Task<> { m_leaving = co_await whileShown(loadStaffWork(m_institutionId, member.id)); };
+    co_await act(m_acting, look, [](const std::exception &error) {
+        return tr("No se pudo comprobar qué cursos tiene a cargo: %1").arg(errorUserText(error));
+    });
+    if (m_acting.failure().isEmpty())
+        Q_EMIT unlinkAsked(member);
+    else
+        snackBars().show(m_acting.failure(), SnackBars::Error);
 }
 
 static const FieldNames workNames{"StaffScreenState",

@@ -34,7 +34,7 @@ public:
     Q_INVOKABLE void reject(const QString &requestId, const QString &reason);
     Q_INVOKABLE void regeneratePassword(const StaffMember &member);
     /// Finds out what that ends and what it leaves; `unlinkAsked` comes then.
-    Q_INVOKABLE void askToUnlink(const StaffMember &member);
+    Q_INVOKABLE void askToUnlink(const StaffMember &member) { runDetached(lookAtWork(member)); }
     /// Ends what `leaving` says, and nothing that the person has become since.
     Q_INVOKABLE void unlink(const StaffMember &member);
 
@@ -47,6 +47,7 @@ private:
     Task<> perform(std::function<Task<>()> change, QString done);
     Task<> finish(std::function<Task<>()> change, QString done);
     Task<> sendAcceptance(QString requestId);
+    Task<> lookAtWork(StaffMember member);
     Task<> endWork(StaffMember member);
 
     const QString m_institutionId;
