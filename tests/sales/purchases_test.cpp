@@ -49,12 +49,15 @@ void PurchasesTest::listsWhatWasBought()
         {buyer});
     PurchasesScreenState page;
     QTRY_VERIFY(page.reading().loaded);
+    QTRY_VERIFY(shown(page).first().contents.size() > 1);
+    const auto refunded = [&page] {
+        const QList<Purchase> all = shown(page);
+        return *std::ranges::find(all, "refunded", [](const Purchase &one) { return one.order.status; });
+    };
+    QTRY_COMPARE(refunded().withdrawalText(), "Arrepentimiento aceptado · ARR-0001");
+    QVERIFY(refunded().contents.isEmpty() && !refunded().canCancel() && !refunded().canHide());
     const QList<Purchase> all = shown(page);
-    QVERIFY(all.first().contents.size() > 1);
     QVERIFY(all.first().canCancel());
-    const auto refunded = std::ranges::find(all, "refunded", [](const Purchase &one) { return one.order.status; });
-    QCOMPARE(refunded->withdrawalText(), "Arrepentimiento aceptado · ARR-0001");
-    QVERIFY(refunded->contents.isEmpty() && !refunded->canCancel() && !refunded->canHide());
     for (const Order &settled :
         {Order{.status = "pending", .paymentMethod = "courtesy"}, Order{.status = "expired", .gatewayStatus = "approved"}})
         QVERIFY(!Purchase{.order = settled}.canCancel());
@@ -72,6 +75,7 @@ void PurchasesTest::listsWhatWasBought()
     page.reload();
     QTRY_VERIFY(!page.reading().busy);
     QCOMPARE(shown(page).size(), all.size());
+    QVERIFY(!shown(page).first().contents.isEmpty()); // nor does anything go that couldn't be read again
     m_service->disturb({{"call", "rest/orders"}, {"drop", true}});
     page.reload();
     QTRY_VERIFY(!page.reading().failure().isEmpty());

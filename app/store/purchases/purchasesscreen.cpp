@@ -95,29 +95,6 @@ static void setAccess(Purchase &purchase, const AccessFacts &facts)
             [&order](const Enrolment &own) { return own.productId == order.productId && own.status == "cancelled"; });
 }
 
-static Task<QList<Purchase>> loadPurchases()
-{
-    auto reading = unlessItFails("ARR", "mine", loadWithdrawals());
-    const QList<Order> orders = co_await loadOwnOrders();
-    const QJsonValue contents =
-        (co_await unlessItFails("COMPRAS", "contenido de programas", loadContents(orders))).value_or(QJsonValue());
-    const QJsonArray withdrawals = (co_await std::move(reading)).value_or(QJsonArray());
-    QList<Purchase> purchases;
-    for (const Order &order : orders) {
-        Purchase purchase{.id = order.id, .order = order, .contents = textsOf(contents[order.id])};
-        const auto newest =
-            std::ranges::find_if(withdrawals, [&order](const QJsonValue &row) { return row["order_id"] == order.id; });
-        if (newest != withdrawals.end()) {
-            const QJsonValue row = *newest;
-            purchase.withdrawalCode = textOf(row["code"]);
-            purchase.withdrawalStatus = textOf(row["status"]);
-            purchase.resolutionNote = textOf(row["resolution_note"]).trimmed();
-        }
-        purchases.append(purchase);
-    }
-    co_return std::move(purchases);
-}
-
 static bool passes(const QString &filter, const Purchase &purchase)
 {
     return filter == "paid" ? purchase.order.status == "paid" : filter != "pending" || purchase.order.awaitsPayment();
@@ -125,18 +102,43 @@ static bool passes(const QString &filter, const Purchase &purchase)
 
 void PurchasesScreenState::reload()
 {
-    read(m_reading, loadPurchases(), [this](const QList<Purchase> &purchases) {
-        const QList<Purchase> before = std::exchange(m_all, purchases);
-        shared<OwnAccess>().reload();
+    read(m_reading, loadOwnOrders(), [this](const QList<Order> &orders) {
+        const QList<Purchase> before = std::exchange(m_all, {});
+        for (const Order &order : orders) {
+            const auto known = std::ranges::find(before, order.id, &Purchase::id);
+            Purchase purchase = known == before.end() ? Purchase{.id = order.id} : *known;
+            if (std::exchange(purchase.order, order) != order)
+                purchase.obstacle.reset();
+            m_all.append(purchase);
+        }
+        readMore(orders);
+        show();
+    });
+}
+
+void PurchasesScreenState::readMore(const QList<Order> &orders)
+{
+    shared<OwnAccess>().reload();
+    read(m_readingContents, loadContents(orders), [this](const QJsonValue &contents) {
+        for (Purchase &purchase : m_all)
+            purchase.contents = textsOf(contents[purchase.id]);
+        show();
+    });
+    read(m_readingWithdrawals, loadWithdrawals(), [this](const QJsonArray &withdrawals) {
         for (Purchase &purchase : m_all) {
-            const auto known = std::ranges::find(before, purchase.order, &Purchase::order);
-            if (known != before.end())
-                purchase.obstacle = known->obstacle;
-            if (purchase.order.awaitsPayment())
-                check(purchase.order);
+            const auto newest =
+                std::ranges::find_if(withdrawals, [&purchase](const QJsonValue &row) { return row["order_id"] == purchase.id; });
+            const QJsonValue row = newest == withdrawals.end() ? QJsonValue() : *newest;
+            purchase.withdrawalCode = textOf(row["code"]);
+            purchase.withdrawalStatus = textOf(row["status"]);
+            purchase.resolutionNote = textOf(row["resolution_note"]).trimmed();
         }
         show();
     });
+    for (const Order &order : orders) {
+        if (order.awaitsPayment())
+            check(order);
+    }
 }
 
 void PurchasesScreenState::check(const Order &order)

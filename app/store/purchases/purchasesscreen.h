@@ -79,7 +79,9 @@ Q_SIGNALS:
 
 private:
     void show();
-    /// The list doesn't wait for whether its orders should still be paid.
+    /// What the list doesn't wait for.
+    void readMore(const QList<Order> &orders);
+    /// Whether it should still be paid.
     void check(const Order &order);
     Task<> openPayment(Order order);
     /// Afterwards the list is read anew, however it went.
@@ -91,6 +93,8 @@ private:
     Rows<Purchase> m_shown;
     QString m_filter = "all";
     Reading m_reading;
+    Reading m_readingContents;
+    Reading m_readingWithdrawals;
     std::map<QString, Reading> m_checks; ///< by order
     Action m_changing;
     QString m_openingId;
