@@ -8,6 +8,7 @@
 #include "names.h"
 #include "once.h"
 #include "snackbars.h"
+#include "unfinishedact.h"
 
 bool ReviewedTitle::claimsTheSameAs(const ReviewedTitle &other) const
 {
@@ -95,6 +96,8 @@ void TitleReviews::decide(const ReviewedTitle &seen, const QString &status)
 Task<> TitleReviews::review(ReviewedTitle seen, QString status, QString note)
 {
     const FlowUser user;
+    const QString name = seen.name.isEmpty() ? tr("Instructor") : seen.name;
+    const UnfinishedAct act(name);
     m_busy.append(seen.id);
     Q_EMIT changed();
     QString problem;
@@ -106,7 +109,6 @@ Task<> TitleReviews::review(ReviewedTitle seen, QString status, QString note)
     user.check();
     m_busy.removeOne(seen.id);
     Q_EMIT changed();
-    const QString name = seen.name.isEmpty() ? tr("Instructor") : seen.name;
     if (!problem.isEmpty()) {
         snackBars().show(tr("No se pudo guardar la revisión de %1: %2").arg(name, problem), SnackBars::Error);
         co_return;
@@ -160,11 +162,6 @@ Task<> TitleReviews::save(ReviewedTitle seen, QString status, QString note)
     reviewed.note = note;
     m_notes.remove(seen.id);
     put(seen.id, reviewed);
-}
-
-Task<> TitleReviews::finishWriting()
-{
-    return waitShortly([this] { return m_busy.isEmpty(); });
 }
 
 #include "moc_titlereviews.cpp"

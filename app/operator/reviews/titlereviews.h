@@ -71,8 +71,6 @@ public:
     Q_INVOKABLE QString noteFor(const ReviewedTitle &title) const { return m_notes.value(title.id, title.note); }
     Q_INVOKABLE void keepNote(const QString &id, const QString &note) { m_notes[id] = note; }
 
-    Task<> finishWriting() override;
-
 protected:
     void clear() override;
 
