@@ -112,6 +112,14 @@ void PublicationState::publish(const CatalogueProduct &product, bool published, 
     change(next, start, done, [] { return tr("No se pudo cambiar la publicación."); });
 }
 
+/// Who has it now, by whatever way.
+static Task<int> countHolders(CatalogueProduct product)
+{
+    if (product.kind == "course")
+        co_return co_await countActiveEnrolments(product.id);
+    co_return (co_await loadHolders(product.kind, product.id, true)).students;
+}
+
 Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
 {
     if (m_changing.contains(product.id))
@@ -123,10 +131,10 @@ Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
         std::optional<int> students;
         QString refused;
         try {
+            auto counting = countHolders(product);
             if (!keepsPlan)
                 co_await whileShown(requireNoOpenOrders(product.kind, product.id));
-            students = product.kind == "course" ? co_await whileShown(countActiveEnrolments(product.id))
-                                                : (co_await whileShown(loadHolders(product.kind, product.id, true))).students;
+            students = co_await whileShown(std::move(counting));
         } catch (const Refusal &refusal) {
             refused = refusal.text();
         } catch (const std::exception &) {
