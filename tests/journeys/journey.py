@@ -131,7 +131,7 @@ class Person:
             except Exception:  # what is being read may leave the screen
                 pass
             if time.monotonic() >= end:
-                there = [name_of(element) for element in self.elements()]
+                there = [" / ".join(filter(None, (name_of(element), element.description))) for element in self.elements()]
                 raise AssertionError(f"{what}; there is {[text for text in there if text]}")
             time.sleep(0.2)
 
