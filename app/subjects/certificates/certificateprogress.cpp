@@ -60,20 +60,6 @@ static Task<QList<CertificateProgress>> withIssuers(QList<CertificateProgress> p
     co_return progress;
 }
 
-/// The institution may have given it before the work was done.
-static Task<> leaveOutGiven(QList<CertificateProgress> &progress)
-{
-    if (progress.isEmpty())
-        co_return;
-    const auto rows = co_await unlessItFails("CERT", "my_certificates", backend().call("my_certificates"));
-    for (const QJsonValue &row : rows.value_or(QJsonValue()).toArray()) {
-        const Certificate given = parseCertificate(row.toObject());
-        progress.removeIf([&given](const CertificateProgress &one) {
-            return !given.isRevoked && given.title == one.name && (given.scope == one.kind || given.scope == u"other");
-        });
-    }
-}
-
 /// What the instructor has isn't for the student to do.
 static Task<> setHandedInApart(QList<CertificateProgress> &progress)
 {
@@ -97,6 +83,7 @@ static Task<> setHandedInApart(QList<CertificateProgress> &progress)
 
 Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId)
 {
+    auto certificates = unlessItFails("CERT", "my_certificates", backend().call("my_certificates"));
     QList<CertificateProgress> progress;
     try {
         const QJsonValue rows = co_await backend().call("my_certificate_progress");
@@ -109,7 +96,13 @@ Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId)
     progress.removeIf([&courseId](const CertificateProgress &one) {
         return one.achieved || !(courseId.isEmpty() || (one.kind == u"course" && one.id == courseId));
     });
-    co_await leaveOutGiven(progress);
+    const std::optional<QJsonValue> rows = co_await std::move(certificates);
+    for (const QJsonValue &row : rows.value_or(QJsonValue()).toArray()) {
+        const Certificate given = parseCertificate(row.toObject()); // maybe before the work was done
+        progress.removeIf([&given](const CertificateProgress &one) {
+            return !given.isRevoked && given.title == one.name && (given.scope == one.kind || given.scope == u"other");
+        });
+    }
     progress = co_await withIssuers(progress);
     co_await setHandedInApart(progress);
     std::ranges::stable_sort(progress, std::greater(), &CertificateProgress::fraction);
