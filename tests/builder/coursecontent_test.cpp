@@ -1,4 +1,4 @@
-#include "coursecontent.h"
+#include "coursemerge.h"
 #include "courseoutline.h"
 #include "meetinglink.h"
 
@@ -65,6 +65,8 @@ private Q_SLOTS:
         row("written, but removed", "A:1 2 3", "A:1 2* 3", "A:1 3", "A:1 2* 3");
         row("chapter removed, but filled", "A:1|B:2", "A:1", "A:1|B:2 3", "A:1|B:3");
         row("chapters moved and added", "A:1|B:2", "B:2|A:1", "A:1 3|B:2|C:4", "B:2|A:1 3|C:4");
+        row("moved to two chapters", "A:1|B:|C:", "A:|B:1|C:", "A:|B:|C:1", "A:|B:1|C:");
+        row("the same chapter named", "A:1", "B:1", "C:1", "B:1", "C");
         row("chapter named and moved", "A:1|B:2", "A*:1|B:2", "B:2|A:1", "B:2|A*:1");
     }
     void merges()
@@ -75,8 +77,9 @@ private Q_SLOTS:
         QFETCH(QString, merged);
         QFETCH(QString, contested);
         const CourseContent start = readChapters(chapters(base));
-        const MergedContent result = merge(start, readChapters(chapters(mine), start), readChapters(chapters(theirs), start));
-        QCOMPARE(text(result.content), merged);
+        const auto read = [&](const QString &text) { return CourseVersion{recognised(readChapters(chapters(text)), start), {}}; };
+        const MergedCourse result = merge({start, {}}, read(mine), read(theirs));
+        QCOMPARE(text(result.version.content), merged);
         QStringList titles;
         for (const ContentItem &item : result.contested)
             titles.append(item.fields["title"].toString());

@@ -97,22 +97,35 @@ private Q_SLOTS:
         QVERIFY(document->contestedTitle().isEmpty());
     }
 
+    void whatArrivedWithoutAnAnswerIsNobodyElses_data()
+    {
+        QTest::addColumn<bool>("isNew");
+        QTest::newRow("a step") << false;
+        QTest::newRow("a new chapter and its step") << true;
+    }
     void whatArrivedWithoutAnAnswerIsNobodyElses()
     {
+        QFETCH(bool, isNew);
         const auto document = open(ownDraft);
+        CourseContent content = document->content();
+        if (isNew)
+            content += {{"here", true, {{"title", "Nuevo"}}}, {"new", false, {{"id", "new"}, {"type", "article"}}}};
+        const int at = isNew ? int(content.size()) - 1 : 1;
+        content[at].fields["title"] = "Uno";
         m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"lose", true}});
-        rename(*document, 1, "Uno");
+        document->change(content);
         document->saveNow();
         m_server->waitUntilDisturbed();
-        QTRY_COMPARE(stored(1), "Uno");
+        QTRY_COMPARE(storedChapters(), writeChapters(content));
         m_server->database().run("update courses set updated_at = now('+1 second'), "
                                  "chapters = json_set(chapters, '$[0].steps[1].title', 'De otro') where id = ?",
             {ownDraft});
-        rename(*document, 1, "Uno y medio");
+        rename(*document, at, "Uno y medio");
         QTRY_VERIFY(!document->isUnsaved() || !document->contestedTitle().isEmpty());
         QCOMPARE(document->contestedTitle(), "");
-        QCOMPARE(stored(1), "Uno y medio");
-        QCOMPARE(stored(2), "De otro");
+        content[at].fields["title"] = "Uno y medio";
+        content[2].fields["title"] = "De otro";
+        QCOMPARE(storedChapters(), writeChapters(content));
     }
 
     void aChapterThatArrivedWithoutAnAnswerStandsOnce()
@@ -651,6 +664,11 @@ private:
         document.change(content);
     }
     static QString titleOf(const Document &document, int at) { return document.content()[at].fields["title"].toString(); }
+    QJsonArray storedChapters()
+    {
+        const QJsonValue stored = m_server->database().value("select chapters from courses where id = ?", {ownDraft});
+        return QJsonDocument::fromJson(stored.toString().toUtf8()).array();
+    }
     /// The title of a step of the first chapter, as the backend has it.
     QString stored(int step, const QByteArray &table = "courses", const QByteArray &key = "id", const QString &id = ownDraft)
     {

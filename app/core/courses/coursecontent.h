@@ -18,16 +18,7 @@ struct ContentItem {
 /// All chapters, each followed by its steps. A chapter comes first, unless there is nothing.
 using CourseContent = QList<ContentItem>;
 
-/// All that is written in a course.
-struct CourseVersion {
-    CourseContent content;
-    QJsonObject material; ///< of the course as a whole: `course_files` and `course_links`
-
-    bool operator==(const CourseVersion &) const = default;
-};
-
-/// Chapters are given the ids that they had in `known`.
-CourseContent readChapters(const QJsonArray &chapters, const CourseContent &known = {});
+CourseContent readChapters(const QJsonArray &chapters);
 QJsonArray writeChapters(const CourseContent &content);
 
 int indexOf(const CourseContent &content, const QString &id);
@@ -41,24 +32,3 @@ CourseContent moved(CourseContent content, int from, int to);
 /// Changes keys of a chapter or step, or of a step's settings. Null removes one.
 CourseContent withFields(CourseContent content, const QString &id, const QJsonObject &changes);
 CourseContent withSettings(CourseContent content, const QString &id, const QJsonObject &changes);
-
-/// What was made of the same thing in two places, brought together. The two differ only where both sides changed the same.
-struct MergedFields {
-    QJsonObject mine;
-    QJsonObject theirs;
-};
-
-/// For the fields of a chapter or step, of its settings, or of what belongs to a whole course. Questions, their choices, files
-/// and links are brought together one by one, formatted texts by their paragraphs.
-MergedFields mergeFields(const QJsonObject &base, const QJsonObject &mine, const QJsonObject &theirs);
-
-struct MergedContent {
-    CourseContent content;
-    /// Where both sides changed the same, as the other side has it. In `content` it is mine.
-    QList<ContentItem> contested;
-};
-
-/// Brings together what was made of the same content in two places.
-MergedContent merge(const CourseContent &base, const CourseContent &mine, const CourseContent &theirs);
-/// Takes a change back. What was written since stays.
-CourseContent takenBack(const CourseContent &before, const CourseContent &after, const CourseContent &now);

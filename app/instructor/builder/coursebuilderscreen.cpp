@@ -365,8 +365,7 @@ void CourseBuilderScreenState::change(const CourseVersion &from, const CourseVer
     if (snackBars().current().actionText == tr("Deshacer"))
         snackBars().close(); // there is nothing left to undo with it
     Q_EMIT m_document->gathering();
-    m_document->change(takenBack(to.content, from.content, content()));
-    m_document->changeMaterial(mergeFields(from.material, to.material, material()).theirs);
+    m_document->change(takenBack(to, from, version()));
     Q_EMIT outlineChanged();
 }
 

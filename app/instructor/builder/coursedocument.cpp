@@ -8,14 +8,11 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "nextsignal.h"
-#include "once.h"
 #include "unsavedcourse.h"
 #include "videolibrary.h"
 
 using namespace std::chrono_literals;
 
-/// What belongs to the course as a whole is brought together like a step of this id.
-static const QString materialId = "material";
 /// What the course is called, says of itself and is taught like, when it changes.
 static const QString cardId = "card";
 
@@ -131,51 +128,30 @@ void CourseDocument::keep()
     }
 }
 
-void CourseDocument::change(const CourseContent &content)
+void CourseDocument::change(const CourseVersion &version)
 {
-    if (!m_reading.loaded || !isMine() || content == m_now.content)
+    if (!m_reading.loaded || !isMine() || version == m_now)
         return;
-    const CourseContent before = std::exchange(m_now.content, content);
-    for (const ContentItem &other : QList(m_contested))
-        followContested(other.id, before.value(indexOf(before, other.id)).fields);
-    saveSoon();
-    Q_EMIT changed();
-}
-
-void CourseDocument::changeMaterial(const QJsonObject &material)
-{
-    if (!m_reading.loaded || !isMine() || m_now.material == material)
-        return;
-    followContested(materialId, std::exchange(m_now.material, material));
+    followContested(std::exchange(m_now, version));
     saveSoon();
     Q_EMIT changed();
 }
 
 void CourseDocument::changeMaterial(const QString &key, const QJsonArray &entries)
 {
-    QJsonObject material = m_now.material;
-    material[key] = entries;
-    changeMaterial(material);
-}
-
-static std::optional<QJsonObject> fieldsOf(const CourseVersion &version, const QString &id)
-{
-    if (id == materialId)
-        return version.material;
-    const int at = indexOf(version.content, id);
-    return at < 0 ? std::nullopt : std::optional(version.content[at].fields);
+    CourseVersion version = m_now;
+    version.material[key] = entries;
+    change(version);
 }
 
 /// What the person goes on writing beside what is contested belongs to both versions.
-void CourseDocument::followContested(const QString &id, const QJsonObject &before)
+void CourseDocument::followContested(const CourseVersion &before)
 {
-    const auto other = std::ranges::find(m_contested, id, &ContentItem::id);
-    const auto now = fieldsOf(m_now, id);
-    if (other == m_contested.end() || !now)
-        return;
-    other->fields = mergeFields(before, *now, other->fields).theirs;
-    if (other->fields == *now)
-        m_contested.erase(other);
+    for (ContentItem &other : m_contested) {
+        if (const auto now = fieldsOf(m_now, other.id))
+            other.fields = mergeFields(fieldsOf(before, other.id).value_or(QJsonObject()), *now, other.fields).theirs;
+    }
+    m_contested.removeIf([this](const ContentItem &other) { return fieldsOf(m_now, other.id) == other.fields; });
 }
 
 QString CourseDocument::titleOf(const ContentItem &item)
@@ -235,17 +211,6 @@ QString CourseDocument::contestedText() const
     const ContentItem theirs = m_contested.value(0);
     const auto mine = fieldsOf(m_now, theirs.id);
     return mine ? QStringList(otherTexts(*mine, theirs.fields).mid(0, 3)).join('\n') : QString();
-}
-
-CourseVersion CourseDocument::otherVersion() const
-{
-    CourseVersion version = m_now;
-    const ContentItem theirs = m_contested.value(0);
-    if (const int at = indexOf(version.content, theirs.id); at >= 0)
-        version.content[at] = theirs;
-    if (theirs.id == materialId)
-        version.material = theirs.fields;
-    return version;
 }
 
 void CourseDocument::decide(bool keepMine)
@@ -312,27 +277,17 @@ void CourseDocument::take(const Stored &rows)
     m_draftVersion = rows.draft ? (*rows.draft)["updated_at"].toString() : QString();
     m_draftStatus = rows.draft ? (*rows.draft)["status"].toString() : QString();
     const QJsonObject &row = rows.draft ? *rows.draft : rows.course;
-    const CourseVersion before = m_now;
-    const QJsonArray chapters = row["chapters"].toArray();
-    const QJsonObject files{{"course_files", row["course_files"]}, {"course_links", row["course_links"]}};
+    CourseVersion theirs{
+        readChapters(row["chapters"].toArray()), {{"course_files", row["course_files"]}, {"course_links", row["course_links"]}}};
     const auto sent = std::exchange(m_sent, {});
-    if (sent && chapters == writeChapters(sent->content) && files == sent->material) {
-        m_saved = *sent;
+    theirs.content = recognised(theirs.content, m_saved.content, sent.value_or(CourseVersion()).content);
+    if (sent) {
+        m_saved = withArrived(m_saved, *sent, theirs);
         m_videosDue = true;
     }
-    const CourseVersion theirs{readChapters(chapters, m_saved.content), files};
-    // Somebody else may have written since it arrived.
-    for (ContentItem &item : m_saved.content) {
-        if (const auto there = fieldsOf(theirs, item.id); sent && there && there == fieldsOf(*sent, item.id))
-            item.fields = *there;
-    }
-    const MergedContent merged = merge(m_saved.content, m_now.content, theirs.content);
-    const MergedFields material = mergeFields(m_saved.material, m_now.material, theirs.material);
-    m_now = {merged.content, material.mine};
-    QList<ContentItem> contested = merged.contested;
-    if (material.mine != material.theirs)
-        contested.append({materialId, false, material.theirs});
-    for (const ContentItem &item : std::exchange(m_contested, contested)) {
+    const MergedCourse merged = merge(m_saved, m_now, theirs);
+    const CourseVersion before = std::exchange(m_now, merged.version);
+    for (const ContentItem &item : std::exchange(m_contested, merged.contested)) {
         const auto here = fieldsOf(m_now, item.id), there = fieldsOf(theirs, item.id);
         if (!here || !there)
             continue;
@@ -518,95 +473,6 @@ Task<> CourseDocument::refresh()
         throw;
     }
     Q_EMIT changed();
-}
-
-/// What was done is done, though it can't be read yet.
-Task<> CourseDocument::showDone()
-{
-    try {
-        co_await refresh();
-    } catch (const std::exception &) {
-        reload();
-    }
-}
-
-Task<> CourseDocument::startDraft()
-{
-    const auto isStarted = [this]() -> Task<bool> {
-        co_await refresh();
-        co_return mode() != EditModes::NeedsDraft;
-    };
-    if (!co_await isStarted()) {
-        QJsonObject draft = m_saved.material;
-        draft["course_id"] = m_courseId;
-        draft["chapters"] = writeChapters(m_saved.content);
-        const auto send = [=, this]() -> Task<> {
-            co_await whileShown(backend().from("course_drafts").select("id").insert(draft));
-        };
-        co_await decideOnce("draft of " + m_courseId, send, isStarted);
-        co_await showDone();
-    }
-    if (isUnsaved())
-        saveSoon(); // it takes what came too late for the course
-}
-
-/// Somebody else may have written between the last reading and this.
-static Refusal justChanged()
-{
-    return Refusal([] { return CourseDocument::tr("El curso cambió en este momento. Revisalo y volvé a intentarlo."); });
-}
-
-Task<> CourseDocument::moveDraft(QString draftId, QJsonObject values, QString action)
-{
-    const QString version = m_draftVersion;
-    values["updated_at"] = changeTime(version);
-    auto query = backend().from("course_drafts").select("id").eq("id", draftId).eq("updated_at", version);
-    const QJsonArray rows = co_await whileShown(query.in("status", {"draft", "changes_requested"}).update(values));
-    if (rows.isEmpty())
-        co_await refresh();
-    if (rows.isEmpty() && draft().id == draftId && m_draftVersion != version)
-        throw justChanged();
-    requireAffectedRows(rows, action);
-}
-
-Task<> CourseDocument::discardDraft(QString draftId)
-{
-    const auto isDiscarded = [this, draftId]() -> Task<bool> {
-        auto discarded = backend().from("course_drafts").select("id").eq("id", draftId).eq("status", "discarded");
-        co_return (co_await whileShown(discarded.maybeRow())).has_value();
-    };
-    const auto send = [this, draftId] { return moveDraft(draftId, {{"status", "discarded"}}, tr("descartar el borrador")); };
-    co_await decideOnce("discard " + draftId, send, isDiscarded);
-    m_saved = m_now; // nothing of it is wanted any more
-    m_contested.clear();
-    co_await showDone();
-}
-
-Task<> CourseDocument::moveCourse(QJsonObject values, QString action)
-{
-    const QString version = m_courseVersion;
-    auto query = backend().from("courses").select("id").eq("id", m_courseId).eq("updated_at", version);
-    const QJsonArray rows = co_await whileShown(query.in("approval_status", {"draft", "changes_requested"}).update(values));
-    if (rows.isEmpty())
-        co_await refresh();
-    if (rows.isEmpty() && m_courseVersion != version)
-        throw justChanged();
-    requireAffectedRows(rows, action);
-}
-
-Task<> CourseDocument::sendForReview()
-{
-    const auto send = [this] {
-        const QString action = tr("enviar el curso a revisión");
-        return m_draft ? moveDraft(draft().id, {{"status", "pending_review"}, {"submitted_at", changeTime()}}, action)
-                       : moveCourse({{"approval_status", "pending_review"}}, action);
-    };
-    const auto isSent = [this]() -> Task<bool> {
-        co_await refresh();
-        co_return isUnderReview();
-    };
-    co_await decideOnce("review " + m_courseId, send, isSent);
-    co_await showDone();
 }
 
 #include "moc_coursedocument.cpp"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "course.h"
-#include "coursecontent.h"
+#include "coursemerge.h"
 #include "editmode.h"
 #include "realtimeclient.h"
 
@@ -45,12 +45,12 @@ public:
     /// What the institution wants changed.
     QString feedback() const;
 
+    const CourseVersion &version() const { return m_now; }
     const CourseContent &content() const { return m_now.content; }
-    /// What comes too late, because the course has just gone to review, waits until it can be edited again.
-    void change(const CourseContent &content);
-
     const QJsonObject &material() const { return m_now.material; }
-    void changeMaterial(const QJsonObject &material);
+    /// What comes too late, because the course has just gone to review, waits until it can be edited again.
+    void change(const CourseVersion &version);
+    void change(const CourseContent &content) { change({content, m_now.material}); }
     void changeMaterial(const QString &key, const QJsonArray &entries);
 
     const Action &saving() const { return m_saving; }
@@ -65,7 +65,7 @@ public:
     /// What the other version says where the two differ.
     QString contestedText() const;
     /// The course with the other version of it.
-    CourseVersion otherVersion() const;
+    CourseVersion otherVersion() const { return with(m_now, m_contested.value(0)); }
     void decide(bool keepMine);
 
     /// Reads the course, or reads it again.
@@ -106,7 +106,7 @@ private:
 
     QStringList card() const;
     QList<ContentItem> changedSince(const CourseVersion &before) const;
-    void followContested(const QString &id, const QJsonObject &before);
+    void followContested(const CourseVersion &before);
     Task<> showDone();
     Task<> moveDraft(QString draftId, QJsonObject values, QString action);
     Task<> moveCourse(QJsonObject values, QString action);

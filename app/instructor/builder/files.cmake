@@ -5,6 +5,8 @@ add_feature(instructor/builder
         coursedocument.cpp coursedocument.h
         coursedocuments.cpp
         coursematerial.cpp coursematerial.h
+        coursemerge.cpp coursemerge.h
+        coursereview.cpp
         courseuploads.cpp courseuploads.h
         meetinglink.cpp meetinglink.h
         stepfiles.cpp stepfiles.h

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "coursecontent.h"
-
-#include <optional>
+#include "coursemerge.h"
 
 /// What somebody has changed in a course and could not save yet. It stays on this computer, for that person alone, until it
 /// is saved. Read again, steps that were not changed are empty: the backend has them.
