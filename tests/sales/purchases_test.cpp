@@ -70,7 +70,7 @@ void PurchasesTest::listsWhatWasBought()
 
     // The orders are there even when nothing else can be read of them.
     for (const char *call : {"rpc/my_order_contents", "rest/withdrawal_requests"})
-        m_service->disturb({{"call", call}, {"drop", true}});
+        m_service->disturb({{"call", call}, {"fail", QJsonObject{{"status", 500}}}});
     page.setFilter("all");
     page.reload();
     QTRY_VERIFY(!page.reading().busy);
@@ -127,7 +127,7 @@ void PurchasesTest::asksAgainBeforeAPaymentIsOpened()
         "insert into course_enrollments (user_id, course_id, organization_id, status) select user_id, course_id, organization_id, "
         "'approved' from orders where user_id = ? and status = 'pending'",
         {buyer});
-    m_service->disturb({{"call", "rest/program_enrollments"}, {"times", 2}, {"drop", true}});
+    m_service->disturb({{"call", "rest/program_enrollments"}, {"times", 2}, {"fail", QJsonObject{{"status", 500}}}});
     PurchasesScreenState page;
     page.setFilter("pending");
     QTRY_COMPARE(shown(page).size(), 1);
