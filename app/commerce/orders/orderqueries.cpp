@@ -43,10 +43,7 @@ Task<Order> loadOrder(QString id)
 
 Task<QList<Order>> loadOrders(QStringList ids)
 {
-    QList<Order> found;
-    for (qsizetype first = 0; first < ids.size(); first += 100) // they stand in the address
-        found += parseRows(co_await orders().in("id", ids.mid(first, 100)).rows(), parseOrder);
-    co_return std::move(found);
+    co_return parseRows(co_await allRowsWith(orders(), "id", ids), parseOrder);
 }
 
 Task<bool> hasPricingPlan(Order order)

@@ -135,3 +135,17 @@ Task<QJsonArray> allRows(TableQuery query, QStringList key)
 {
     return allRows(Pages(std::move(query), std::move(key)));
 }
+
+Task<QJsonArray> allRowsWith(TableQuery query, QString column, QStringList values, QStringList key)
+{
+    constexpr qsizetype mostAtOnce = 100;
+    std::vector<Task<QJsonArray>> readings; // they go out together
+    for (qsizetype first = 0; first < values.size(); first += mostAtOnce)
+        readings.push_back(allRows(TableQuery(query).in(column, values.mid(first, mostAtOnce)), key));
+    QJsonArray all;
+    for (Task<QJsonArray> &reading : readings) {
+        for (const QJsonValue &row : co_await std::move(reading))
+            all.append(row);
+    }
+    co_return std::move(all);
+}

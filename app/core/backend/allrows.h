@@ -53,3 +53,5 @@ private:
 Task<QJsonArray> allRows(Pages pages);
 /// Every row of a query, in the order of its key.
 Task<QJsonArray> allRows(TableQuery query, QStringList key = {"id"});
+/// Those that have one of many values in a column. The values stand in the address, so a few are asked for at a time.
+Task<QJsonArray> allRowsWith(TableQuery query, QString column, QStringList values, QStringList key = {"id"});

@@ -222,10 +222,8 @@ static Task<QList<Enrolment>> loadEnrolments(QString kind, QString userId = back
 static Task<QList<QJsonValue>> loadLinks(QString table, QString owner, QStringList ids, QString columns, QStringList key)
 {
     QList<QJsonValue> links;
-    if (ids.isEmpty())
-        co_return links;
-    const auto query = backend().from(table).select(owner + ", sort_order, " + columns).in(owner, ids);
-    for (const QJsonValue &link : co_await allRows(query, key))
+    const auto query = backend().from(table).select(owner + ", sort_order, " + columns);
+    for (const QJsonValue &link : co_await allRowsWith(query, owner, ids, key))
         links.append(link);
     std::ranges::stable_sort(links, {}, [](const QJsonValue &link) { return link["sort_order"].toInt(); });
     co_return std::move(links);

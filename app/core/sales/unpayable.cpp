@@ -63,10 +63,8 @@ Task<QStringList> loadProducts(QString institutionId, QString currency)
     for (const QJsonValue &plan : co_await allRows(pricedPlans(institutionId).eq("currency", currency)))
         plans.append(plan["id"].toString());
     std::vector<Task<QJsonArray>> readings; // they go out together
-    for (const char *kind : {"course", "program", "bundle"}) {
-        for (qsizetype first = 0; first < plans.size(); first += 100) // they stand in the address
-            readings.push_back(allRows(publishedProducts(kind).select("id, name").in("pricing_plan_id", plans.mid(first, 100))));
-    }
+    for (const char *kind : {"course", "program", "bundle"})
+        readings.push_back(allRowsWith(publishedProducts(kind).select("id, name"), "pricing_plan_id", plans));
     for (Task<QJsonArray> &reading : readings) {
         for (const QJsonValue &product : co_await std::move(reading))
             products.append(shownName(product["name"].toString()));

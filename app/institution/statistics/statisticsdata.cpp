@@ -6,8 +6,6 @@
 #include "fields.h"
 #include "forumfeed.h"
 
-constexpr qsizetype idsAtOnce = 100; // they stand in the address
-
 Task<StudentsData> loadStudentsData(QString institutionId)
 {
     const Task<QList<ContainingProduct>> products = loadContainingProducts(ProductsOf::AllTimes);
@@ -60,15 +58,11 @@ Task<QList<HandIn>> loadHandIns(QString institutionId)
     for (const QJsonValue &row : co_await allRows(rows))
         courses[textOf(row["id"])] = textOf(row["course_id"]);
     QList<HandIn> handIns;
-    const QStringList assignments = courses.keys();
-    for (qsizetype first = 0; first < assignments.size(); first += idsAtOnce) {
-        auto attempts = backend().from("assignment_submissions").select("id,assignment_id,status,grade,submitted_at");
-        for (const QJsonValue &row :
-            co_await allRows(attempts.in("assignment_id", assignments.mid(first, idsAtOnce)).neq("status", "draft"))) {
-            handIns.append({courses[textOf(row["assignment_id"])], textOf(row["status"]),
-                row["grade"].isDouble() ? std::optional(row["grade"].toDouble()) : std::nullopt,
-                parseTimestamp(row["submitted_at"])});
-        }
+    auto attempts = backend().from("assignment_submissions").select("id,assignment_id,status,grade,submitted_at");
+    for (const QJsonValue &row : co_await allRowsWith(attempts.neq("status", "draft"), "assignment_id", courses.keys())) {
+        handIns.append({courses[textOf(row["assignment_id"])], textOf(row["status"]),
+            row["grade"].isDouble() ? std::optional(row["grade"].toDouble()) : std::nullopt,
+            parseTimestamp(row["submitted_at"])});
     }
     co_return std::move(handIns);
 }
