@@ -121,6 +121,17 @@ void FormRow::requireUnchanged(
     row.toSave(wanted, names);
 }
 
+static QString newsText(const QString &news)
+{
+    return Texts::tr("Esto cambió mientras lo mirabas, y ahora dice:\n%1\nRevisalo y confirmá de nuevo.").arg(news);
+}
+
+void requireSame(const QJsonValue &seen, const QJsonValue &now, std::function<QString()> says)
+{
+    if (seen != now)
+        throw Refusal([says] { return newsText(says()); });
+}
+
 std::function<QString()> newsSince(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)
 {
     QJsonObject news;
@@ -137,8 +148,7 @@ std::function<QString()> newsSince(const QJsonObject &seen, const QJsonObject &n
             lines.append(isGone ? Texts::tr("%1 (ya no está)").arg(textFor(names, column, seen.value(column)))
                                 : textFor(names, column, news.value(column)));
         }
-        return Texts::tr("Esto cambió mientras lo mirabas, y ahora dice:\n%1\nRevisalo y confirmá de nuevo.")
-            .arg(lines.join('\n'));
+        return newsText(lines.join('\n'));
     };
 }
 

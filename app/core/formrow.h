@@ -56,7 +56,9 @@ private:
 /// For what decides something in place of editing it. It hands over what its page or question showed, and what stands there now:
 /// where that differs it refuses, and says what is new. By then the page shows it, so whoever decides again has seen it.
 void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names);
-/// What it would say, for who goes on all the same; null where nothing differs.
+/// The same for a single thing: `says` how it is by now, with its name.
+void requireSame(const QJsonValue &seen, const QJsonValue &now, std::function<QString()> says);
+/// What requireSeen() would say, for who goes on all the same; null where nothing differs.
 std::function<QString()> newsSince(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names);
 /// The same where the question stays as it was asked: each change is refused once. `told` is what stood there the last time.
 void requireSeenOnce(QJsonObject &told, const QJsonObject &seen, const QJsonObject &now, const FieldNames &names);

@@ -38,14 +38,9 @@ void CertificateTemplateState::reload()
 /// In place of the one that the person `seen`, or of none.
 static Task<QString> setTemplate(QString institutionId, QString seen, QString url)
 {
-    static const FieldNames names{.context = "CertificateTemplateState",
-        .names = {{"template", QT_TRANSLATE_NOOP("CertificateTemplateState", "Plantilla")}},
-        .say = [](const QString &, const QJsonValue &) {
-            return CertificateTemplateState::tr("otra, que se subió mientras tanto");
-        }};
     const auto send = [&]() -> Task<> {
         if (const QString now = co_await loadTemplate(institutionId); !now.isEmpty())
-            requireSeen({{"template", seen}}, {{"template", now}}, names);
+            requireSame(seen, now, [] { return CertificateTemplateState::tr("Plantilla: otra, que se subió mientras tanto"); });
         certificateRefusals.check(
             co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
     };

@@ -46,12 +46,9 @@ static Task<QString> loadLogo(SeenLogo logo)
 /// Gives the one that it has. Refuses when that is another one than the person has seen.
 static Task<QString> requireSame(SeenLogo logo)
 {
-    static const FieldNames names{.context = "InstitutionLogoState",
-        .names = {{"logo", QT_TRANSLATE_NOOP("InstitutionLogoState", "Logo")}},
-        .say = [](const QString &, const QJsonValue &) { return InstitutionLogoState::tr("otro, que se subió mientras tanto"); }};
     const QString now = co_await loadLogo(logo);
     if (!now.isEmpty())
-        requireSeen({{"logo", logo.url}}, {{"logo", now}}, names);
+        requireSame(logo.url, now, [] { return InstitutionLogoState::tr("Logo: otro, que se subió mientras tanto"); });
     co_return QString(now);
 }
 

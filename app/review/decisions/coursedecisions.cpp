@@ -169,12 +169,6 @@ void CourseDecisions::sendBack(const QString &courseId, const QString &feedback)
         [](const std::exception &error) { return tr("No se pudo rechazar el curso: %1").arg(errorUserText(error)); });
 }
 
-static const FieldNames instructorNames{.context = "CourseDecisions",
-    .names = {{"instructor", QT_TRANSLATE_NOOP("CourseDecisions", "Instructor")}},
-    .say = [](const QString &, const QJsonValue &id) {
-        return id.toString().isEmpty() ? CourseDecisions::tr("sin asignar") : CourseDecisions::tr("otra persona");
-    }};
-
 Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
 {
     CoursesStore &courses = shared<CoursesStore>();
@@ -191,7 +185,9 @@ Task<> CourseDecisions::setInstructor(QString courseId, QString instructorId)
         if (const QString other = now ? textOf((*now)["assigned_instructor_id"]) : QString(); other != instructorId) {
             // A colleague may have put somebody else in charge.
             const QString seen = std::exchange(before.assignedInstructorId, other);
-            requireSeen({{"instructor", seen}}, {{"instructor", other}}, instructorNames);
+            requireSame(seen, other, [isNobody = other.isEmpty()] {
+                return isNobody ? tr("Instructor: sin asignar") : tr("Instructor: otra persona");
+            });
         }
         courses.showWritten(co_await changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId),
             {{"assigned_instructor_id", orNull(instructorId)}}, {}));
@@ -221,10 +217,9 @@ void CourseDecisions::assign(const QString &courseId, const QString &instructorI
 
 Task<> CourseDecisions::requireSameFolders(QString offerId, int folders)
 {
-    static const FieldNames names{.context = "CourseDecisions",
-        .names = {{"folders", QT_TRANSLATE_NOOP("CourseDecisions", "Carpetas sincronizadas que usa")}}};
     const CourseAgreement offer = shared<CourseAgreementsStore>().find(offerId).value_or(CourseAgreement());
-    requireSeen({{"folders", folders}}, {{"folders", co_await countSyncedFolders(offer.courseId)}}, names);
+    const int now = co_await countSyncedFolders(offer.courseId);
+    requireSame(folders, now, [now] { return tr("Carpetas sincronizadas que usa: %1").arg(now); });
 }
 
 Task<> CourseDecisions::answer(QString offerId, bool accepted, int folders)

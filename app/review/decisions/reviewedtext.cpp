@@ -44,9 +44,6 @@ void beginReview(const QString &courseId)
 
 Task<> requireReviewedText(QString courseId)
 {
-    static const FieldNames names{.context = "CourseDecisions",
-        .names = {{"text", QT_TRANSLATE_NOOP("CourseDecisions", "Contenido")}},
-        .say = [](const QString &, const QJsonValue &) { return CourseDecisions::tr("otro que el que revisaste"); }};
     const QJsonObject seen = shared<BegunWork>().at(placeOf(courseId));
     if (seen.isEmpty())
         co_return;
@@ -54,7 +51,7 @@ Task<> requireReviewedText(QString courseId)
     const QJsonObject now = co_await loadText(courseId);
     user.check();
     shared<BegunWork>().keep(placeOf(courseId), now);
-    requireSeen(seen, now, names);
+    requireSame(seen, now, [] { return CourseDecisions::tr("Contenido: otro que el que revisaste"); });
 }
 
 void endReview(const QString &courseId)

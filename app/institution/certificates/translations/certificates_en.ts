@@ -85,8 +85,8 @@ Changing it leaves certificates alone that were already issued. Without a templa
         <translation>Template</translation>
     </message>
     <message>
-        <source>otra, que se subió mientras tanto</source>
-        <translation>another one, uploaded meanwhile</translation>
+        <source>Plantilla: otra, que se subió mientras tanto</source>
+        <translation>Template: another one, uploaded meanwhile</translation>
     </message>
 </context>
 <context>

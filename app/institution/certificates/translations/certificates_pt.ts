@@ -85,8 +85,8 @@ Trocá-lo não modifica os certificados já emitidos. Sem modelo eles saem com u
         <translation>Modelo</translation>
     </message>
     <message>
-        <source>otra, que se subió mientras tanto</source>
-        <translation>outro, enviado enquanto isso</translation>
+        <source>Plantilla: otra, que se subió mientras tanto</source>
+        <translation>Modelo: outro, enviado enquanto isso</translation>
     </message>
 </context>
 <context>

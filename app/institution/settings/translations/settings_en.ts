@@ -103,8 +103,8 @@
         <translation>Logo</translation>
     </message>
     <message>
-        <source>otro, que se subió mientras tanto</source>
-        <translation>another one, uploaded meanwhile</translation>
+        <source>Logo: otro, que se subió mientras tanto</source>
+        <translation>Logo: another one, uploaded meanwhile</translation>
     </message>
 </context>
 <context>

@@ -103,8 +103,8 @@
         <translation>Logo</translation>
     </message>
     <message>
-        <source>otro, que se subió mientras tanto</source>
-        <translation>outro, enviado enquanto isso</translation>
+        <source>Logo: otro, que se subió mientras tanto</source>
+        <translation>Logo: outro, enviado enquanto isso</translation>
     </message>
 </context>
 <context>

@@ -110,30 +110,6 @@
         <translation>Import</translation>
     </message>
     <message>
-        <source>Contenido</source>
-        <translation>Content</translation>
-    </message>
-    <message>
-        <source>otro que el que revisaste</source>
-        <translation>not what you reviewed</translation>
-    </message>
-    <message>
-        <source>Carpetas sincronizadas que usa</source>
-        <translation>Synced folders in use</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instructor</translation>
-    </message>
-    <message>
-        <source>sin asignar</source>
-        <translation>nobody</translation>
-    </message>
-    <message>
-        <source>otra persona</source>
-        <translation>somebody else</translation>
-    </message>
-    <message>
         <source>Estado</source>
         <translation>Status</translation>
     </message>
@@ -144,6 +120,22 @@
     <message>
         <source>Contenido externo</source>
         <translation>External content</translation>
+    </message>
+    <message>
+        <source>Instructor: sin asignar</source>
+        <translation>Instructor: nobody</translation>
+    </message>
+    <message>
+        <source>Instructor: otra persona</source>
+        <translation>Instructor: somebody else</translation>
+    </message>
+    <message>
+        <source>Carpetas sincronizadas que usa: %1</source>
+        <translation>Synced folders in use: %1</translation>
+    </message>
+    <message>
+        <source>Contenido: otro que el que revisaste</source>
+        <translation>Content: not what you reviewed</translation>
     </message>
 </context>
 <context>

@@ -110,30 +110,6 @@
         <translation>Importar</translation>
     </message>
     <message>
-        <source>Contenido</source>
-        <translation>Conteúdo</translation>
-    </message>
-    <message>
-        <source>otro que el que revisaste</source>
-        <translation>diferente do que você revisou</translation>
-    </message>
-    <message>
-        <source>Carpetas sincronizadas que usa</source>
-        <translation>Pastas sincronizadas que usa</translation>
-    </message>
-    <message>
-        <source>Instructor</source>
-        <translation>Instrutor</translation>
-    </message>
-    <message>
-        <source>sin asignar</source>
-        <translation>ninguém</translation>
-    </message>
-    <message>
-        <source>otra persona</source>
-        <translation>outra pessoa</translation>
-    </message>
-    <message>
         <source>Estado</source>
         <translation>Estado</translation>
     </message>
@@ -144,6 +120,22 @@
     <message>
         <source>Contenido externo</source>
         <translation>Conteúdo externo</translation>
+    </message>
+    <message>
+        <source>Instructor: sin asignar</source>
+        <translation>Instrutor: ninguém</translation>
+    </message>
+    <message>
+        <source>Instructor: otra persona</source>
+        <translation>Instrutor: outra pessoa</translation>
+    </message>
+    <message>
+        <source>Carpetas sincronizadas que usa: %1</source>
+        <translation>Pastas sincronizadas que usa: %1</translation>
+    </message>
+    <message>
+        <source>Contenido: otro que el que revisaste</source>
+        <translation>Conteúdo: diferente do que você revisou</translation>
     </message>
 </context>
 <context>
