@@ -180,6 +180,11 @@ private Q_SLOTS:
         m_server->database().run(
             "insert into orders (id, user_id, organization_id, bundle_id, amount, currency, status) values (new_id(), ?, ?, ?, 180, 'USD', 'paid')",
             {student, institution, bundle["id"].toString()});
+        m_server->database().run("update orders set status = 'cancelled' where status in ('pending', 'payment_reported')");
+        m_server->database().run(
+            "insert into orders (id, user_id, organization_id, bundle_id, amount, currency, status) "
+            "select new_id(), id, ?, ?, 180, 'USD', 'payment_reported' from profiles where email = 'federico.luna@demo.test'",
+            {institution, bundle["id"].toString()});
         const Holders holders = wait(loadHolders("program", program, true));
         QCOMPARE(holders.students, before + 1); // one person, by two ways
         QVERIFY(holders.paying > 0);
@@ -195,6 +200,7 @@ private Q_SLOTS:
         QTRY_COMPARE(asked.size(), 1);
         QVERIFY2(parts.question().contains(QString::number(before + 1) + " alumno"), qPrintable(parts.question()));
         QVERIFY2(parts.question().contains("Todo junto"), qPrintable(parts.question()));
+        QVERIFY2(parts.question().contains("1 compra"), qPrintable(parts.question())); // of the bundle
 
         const QString course = parts.all()[0].productId;
         const auto studies = [&] {
@@ -213,6 +219,13 @@ private Q_SLOTS:
         QCOMPARE(studies(), 2);
         parts.remove(parts.all()[0]);
         QTRY_COMPARE(studies(), 0);
+
+        // What is deleted opens nothing any more.
+        wait(retireProduct("career", career["id"].toString()));
+        wait(retireProduct("bundle", bundle["id"].toString()));
+        const Holders left = wait(loadHolders("program", program, true));
+        QCOMPARE(left.students, before + 1);
+        QCOMPARE(left.promisingBundles, QStringList());
     }
 
     void showsTheStoredOrderWhenItCouldNotBeChanged()

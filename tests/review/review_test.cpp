@@ -309,7 +309,18 @@ private Q_SLOTS:
         decisions().remove(analysis); // somebody's payment for it waits
         QTRY_VERIFY(decisions().asked().failure().contains("Órdenes"));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(analysis));
-        m_server->database().run("update orders set status = 'cancelled' where course_id = ? and status <> 'paid'", {analysis});
+        m_server->database().run("update orders set status = 'cancelled' where status <> 'paid'");
+        const QByteArray program = "(select id from programs where organization_id = "
+                                   "(select organization_id from courses where id = ?1) limit 1)";
+        m_server->database().run(
+            "insert or ignore into program_courses (program_id, course_id) values (" + program + ", ?1)", {analysis});
+        m_server->database().run("update orders set status = 'payment_reported', course_id = null, program_id = " + program +
+                " where id = (select id from orders where status = 'cancelled' limit 1)",
+            {analysis});
+        decisions().remove(analysis); // or for a program that has it
+        QTRY_VERIFY(decisions().asked().failure().contains("Órdenes"));
+        QTRY_VERIFY(!decisions().property("busy").toStringList().contains(analysis));
+        m_server->database().run("update orders set status = 'cancelled' where status <> 'paid'");
         decisions().remove(analysis);
         QTRY_VERIFY(decisions().asked().failure().startsWith("No se puede eliminar: "));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));

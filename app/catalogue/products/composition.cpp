@@ -1,5 +1,6 @@
 #include "composition.h"
 
+#include "adminorder.h"
 #include "allrows.h"
 #include "applog.h"
 #include "clock.h"
@@ -180,7 +181,8 @@ namespace {
 /// Who has one product by itself.
 struct Takers {
     QSet<QString> students, buyers;
-    QString promise; ///< its name, when its contents are fixed and it has students
+    int waiting = 0; ///< orders whose payment isn't confirmed yet
+    QString promise; ///< its name, when its contents are fixed and somebody counts on them
 };
 }
 
@@ -188,21 +190,23 @@ static Task<Takers> loadTakers(QString kind, QString id)
 {
     auto reading = backend().from(tableOf(kind)).select("name,content_model").eq("id", id).maybeRow();
     auto buyers = buyersOf(kind, id);
+    auto waiting = countOpenOrders(kind, {id});
     Takers takers{.students = co_await studentsOf(kind, id)};
     takers.buyers = co_await std::move(buyers);
+    takers.waiting = co_await std::move(waiting);
     const auto product = co_await std::move(reading);
-    if (product && !takers.students.isEmpty() && (*product)["content_model"] != "evolving")
+    if (product && (!takers.students.isEmpty() || takers.waiting > 0) && (*product)["content_model"] != "evolving")
         takers.promise = textOf((*product)["name"]);
     co_return std::move(takers);
 }
 
 static Task<QList<Takers>> loadTakersThrough(QString kind, QString programId)
 {
-    const QString column = kind + "_id";
-    auto links = backend().from(kind == "career" ? "career_programs" : "bundle_items").select(column + ",program_id");
+    const QString links = kind == "career" ? "career_programs" : "bundle_items";
+    auto products = backend().from(tableOf(kind)).select("id," + links + "!inner(program_id)").eq("is_active", true);
     std::vector<Task<Takers>> readings;
-    for (const QJsonValue &link : co_await allRows(links.eq("program_id", programId), {column}))
-        readings.push_back(loadTakers(kind, textOf(link[column])));
+    for (const QJsonValue &product : co_await allRows(products.eq(links + ".program_id", programId)))
+        readings.push_back(loadTakers(kind, textOf(product["id"])));
     QList<Takers> all;
     for (Task<Takers> &reading : readings)
         all.append(co_await std::move(reading));
@@ -228,7 +232,9 @@ Task<Holders> loadHolders(QString kind, QString id, bool withBundles)
     for (const Takers &takers : careers + bundles) {
         all.students += takers.students;
         all.buyers += takers.buyers;
+        all.waiting += takers.waiting;
     }
+    holders.waiting = all.waiting;
     holders.students = int(all.students.size());
     holders.paying = int(all.students.intersect(all.buyers).size());
     co_return std::move(holders);

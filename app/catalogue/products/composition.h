@@ -17,8 +17,9 @@ Task<int> countStudents(QString kind, QString id);
 struct Holders {
     int students = 0;
     int paying = 0; ///< of these
-    bool isPromised = false; ///< its contents are fixed, and it has students
-    QStringList promisingBundles; ///< of fixed contents, with students, that it is part of
+    int waiting = 0; ///< orders whose payment isn't confirmed yet
+    bool isPromised = false; ///< its contents are fixed, and somebody has it or has ordered it
+    QStringList promisingBundles; ///< the same of those that it is part of
 };
 /// A bundle keeps a program that is only retired.
 Task<Holders> loadHolders(QString kind, QString id, bool withBundles);

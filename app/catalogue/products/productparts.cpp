@@ -133,6 +133,9 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
         said["2 loss"] = ProductPartsState::tr(loss, nullptr, holders.students);
     }
     said["3 paid"] = payingText(holders);
+    if (holders.waiting > 0)
+        said["3 waiting"] =
+            ProductPartsState::tr("%n compras esperan que valides su pago, y cuentan con esto.", nullptr, holders.waiting);
     if (holders.isPromised) {
         said["4 promise"] =
             ProductPartsState::tr("Es de contenido fijo: al inscribirse se les prometió que queda como está publicado.");

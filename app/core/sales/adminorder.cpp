@@ -1,7 +1,9 @@
 #include "adminorder.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "clock.h"
+#include "fields.h"
 #include "json.h"
 #include "once.h"
 #include "ornothing.h"
@@ -130,15 +132,42 @@ Task<int> countOpenOrdersOf(QString planId)
     co_return open;
 }
 
-Task<> requireNoOpenOrders(QString kind, QString productId)
+Task<int> countOpenOrders(QString kind, QStringList productIds)
 {
-    if (kind == "career") // nobody buys one
-        co_return;
-    const int open = co_await countOpen(backend().from("orders").select("id").eq(kind + "_id", productId));
+    if (kind == "career" || productIds.isEmpty()) // nobody buys a career
+        co_return 0;
+    co_return co_await countOpen(backend().from("orders").select("id").in(kind + "_id", productIds));
+}
+
+static void requireNone(int open)
+{
     if (open > 0)
         throw Refusal([open] {
             return QCoreApplication::translate("AdminOrder",
                 "%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.",
                 nullptr, open);
         });
+}
+
+Task<> requireNoOpenOrders(QString kind, QString productId)
+{
+    requireNone(co_await countOpenOrders(kind, {productId}));
+}
+
+Task<> requireNoOpenOrdersWith(QString courseId)
+{
+    auto own = countOpenOrders("course", {courseId});
+    const auto idsOf = [](const QJsonArray &rows, const char *column) {
+        QStringList ids;
+        for (const QJsonValue &row : rows)
+            ids.append(textOf(row[QLatin1String(column)]));
+        return ids;
+    };
+    auto links = backend().from("program_courses").select("program_id,course_id").eq("course_id", courseId);
+    const QStringList programs = idsOf(co_await allRows(links, {"program_id"}), "program_id");
+    auto ofPrograms = countOpenOrders("program", programs);
+    auto items = backend().from("bundle_items").select("id,bundle_id");
+    items.anyOf("course_id.eq." + courseId + (programs.isEmpty() ? QString() : ",program_id.in.(" + programs.join(',') + ')'));
+    const int ofBundles = co_await countOpenOrders("bundle", idsOf(co_await allRows(items), "bundle_id"));
+    requireNone(co_await std::move(own) + co_await std::move(ofPrograms) + ofBundles);
 }

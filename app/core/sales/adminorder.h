@@ -24,8 +24,12 @@ Task<QString> adminCreateOrder(AdminOrder order);
 /// Why it was refused; a limit of the plan is for handlePlanLimitError().
 QString adminOrderErrorText(const std::exception &error);
 
+/// How many orders of these products, all of one kind, wait to be paid or confirmed.
+Task<int> countOpenOrders(QString kind, QStringList productIds);
 /// Refuses while somebody's payment for a product waits to be confirmed. Without the product, or its plan, they would have paid
 /// for nothing.
 Task<> requireNoOpenOrders(QString kind, QString productId);
+/// The same before a course goes for good, also from the programs and bundles that are sold with it.
+Task<> requireNoOpenOrdersWith(QString courseId);
 /// How many orders of what is sold under a plan wait to be paid or confirmed.
 Task<int> countOpenOrdersOf(QString planId);

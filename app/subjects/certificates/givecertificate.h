@@ -96,5 +96,4 @@ private:
     bool m_isTooLarge = false;
     bool m_incomplete = false;
     bool m_attempted = false;
-    bool m_isUnanswered = false;
 };

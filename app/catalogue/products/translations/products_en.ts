@@ -723,6 +723,13 @@
         <source>Deja de ser requisito para %1.</source>
         <translation>It is no longer required for %1.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago, y cuentan con esto.</source>
+        <translation>
+            <numerusform>%n purchase is waiting for you to confirm its payment, and counts on this.</numerusform>
+            <numerusform>%n purchases are waiting for you to confirm their payment, and count on this.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ProductsScreen</name>

@@ -96,6 +96,13 @@
             <numerusform>También lo prometen %n bundles fijos que lo incluyen: %1.</numerusform>
         </translation>
     </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago, y cuentan con esto.</source>
+        <translation>
+            <numerusform>%n compra espera que valides su pago, y cuenta con esto.</numerusform>
+            <numerusform>%n compras esperan que valides su pago, y cuentan con esto.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ProductsScreenState</name>

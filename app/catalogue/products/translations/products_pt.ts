@@ -723,6 +723,13 @@
         <source>Deja de ser requisito para %1.</source>
         <translation>Deixa de ser requisito para %1.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago, y cuentan con esto.</source>
+        <translation>
+            <numerusform>%n compra espera que você valide o pagamento, e conta com isto.</numerusform>
+            <numerusform>%n compras esperam que você valide o pagamento, e contam com isto.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ProductsScreen</name>
