@@ -324,6 +324,13 @@ private Q_SLOTS:
         decisions().remove(analysis);
         QTRY_VERIFY(decisions().asked().failure().startsWith("No se puede eliminar: "));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
+        m_server->database().run("insert into course_enrollments (course_id, user_id, organization_id, status, starts_at) "
+                                 "select id, ?, organization_id, 'approved', now('+9 days') from courses where id = ?",
+            {paula, course});
+        decisions().remove(course); // she has paid, and enters later
+        QTRY_VERIFY(decisions().asked().failure().contains("reservado"));
+        QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
+        m_server->database().run("delete from course_enrollments where course_id = ?", {course});
         m_server->disturb({{"call", "rpc/hard_delete_course"}, {"lose", true}});
         decisions().remove(course);
         QTRY_VERIFY(!decisions().asked().busy);

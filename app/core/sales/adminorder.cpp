@@ -154,20 +154,37 @@ Task<> requireNoOpenOrders(QString kind, QString productId)
     requireNone(co_await countOpenOrders(kind, {productId}));
 }
 
-Task<> requireNoOpenOrdersWith(QString courseId)
+/// How many people have one of these products, all of one kind, from a later day on.
+static Task<int> countReservations(QString kind, QStringList productIds)
 {
-    auto own = countOpenOrders("course", {courseId});
-    const auto idsOf = [](const QJsonArray &rows, const char *column) {
-        QStringList ids;
-        for (const QJsonValue &row : rows)
-            ids.append(textOf(row[QLatin1String(column)]));
-        return ids;
-    };
+    if (productIds.isEmpty())
+        co_return 0;
+    auto enrolled = backend().from(kind + "_enrollments").select("id").in(kind + "_id", productIds);
+    enrolled.in("status", {"approved", "suspended"}).gt("starts_at", Clock::now().toUTC().toString(Qt::ISODate));
+    co_return co_await enrolled.count();
+}
+
+Task<> requireNobodyWaitsFor(QString courseId)
+{
+    QStringList programs, bundles;
     auto links = backend().from("program_courses").select("program_id,course_id").eq("course_id", courseId);
-    const QStringList programs = idsOf(co_await allRows(links, {"program_id"}), "program_id");
-    auto ofPrograms = countOpenOrders("program", programs);
+    for (const QJsonValue &link : co_await allRows(links, {"program_id"}))
+        programs.append(textOf(link["program_id"]));
     auto items = backend().from("bundle_items").select("id,bundle_id");
     items.anyOf("course_id.eq." + courseId + (programs.isEmpty() ? QString() : ",program_id.in.(" + programs.join(',') + ')'));
-    const int ofBundles = co_await countOpenOrders("bundle", idsOf(co_await allRows(items), "bundle_id"));
-    requireNone(co_await std::move(own) + co_await std::move(ofPrograms) + ofBundles);
+    for (const QJsonValue &item : co_await allRows(items))
+        bundles.append(textOf(item["bundle_id"]));
+
+    int open = 0, reserved = 0;
+    for (const auto &[kind, ids] : std::initializer_list<std::pair<QString, QStringList>>{
+             {"course", {courseId}}, {"program", programs}, {"bundle", bundles}}) {
+        open += co_await countOpenOrders(kind, ids);
+        reserved += co_await countReservations(kind, ids);
+    }
+    requireNone(open);
+    if (reserved > 0)
+        throw Refusal([reserved] {
+            return QCoreApplication::translate(
+                "AdminOrder", "%n alumnos tienen su acceso reservado para más adelante: lo perderían.", nullptr, reserved);
+        });
 }

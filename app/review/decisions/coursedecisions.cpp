@@ -297,7 +297,7 @@ Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJs
             .maybeRow();
     };
     const auto send = [=]() -> Task<> {
-        co_await requireNoOpenOrdersWith(courseId);
+        co_await requireNobodyWaitsFor(courseId);
         co_await backend().call(procedure, parameters);
     };
     co_await ::decideOnce(procedure + ' ' + courseId, send, isGone);

@@ -129,6 +129,13 @@
         <source>Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y registrá otra.</source>
         <translation>An order for this product already awaits payment: %1, %2. Confirm it in Orders if that is what they paid; if not, cancel it and record another one.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</source>
+        <translation>
+            <numerusform>%n student has access reserved for a later date and would lose it.</numerusform>
+            <numerusform>%n students have access reserved for a later date and would lose it.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>

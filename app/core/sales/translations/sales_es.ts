@@ -10,6 +10,13 @@
             <numerusform>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</numerusform>
         </translation>
     </message>
+    <message numerus="yes">
+        <source>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</source>
+        <translation>
+            <numerusform>%n alumno tiene su acceso reservado para más adelante: lo perdería.</numerusform>
+            <numerusform>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>ProductContents</name>

@@ -129,6 +129,13 @@
         <source>Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y registrá otra.</source>
         <translation>Já há um pedido deste produto aguardando pagamento: %1, %2. Valide-o em Pedidos se for o que pagou; se não, cancele-o e registre outro.</translation>
     </message>
+    <message numerus="yes">
+        <source>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</source>
+        <translation>
+            <numerusform>%n aluno tem o acesso reservado para mais adiante e o perderia.</numerusform>
+            <numerusform>%n alunos têm o acesso reservado para mais adiante e o perderiam.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>
