@@ -330,6 +330,11 @@ private Q_SLOTS:
         decisions().remove(course); // she has paid, and enters later
         QTRY_VERIFY(decisions().asked().failure().contains("reservado"));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
+        m_server->database().run(
+            "update course_enrollments set status = 'suspended', starts_at = null where course_id = ?", {course});
+        decisions().remove(course); // she is paused, and may come back
+        QTRY_VERIFY(!decisions().property("busy").toStringList().contains(course));
+        QVERIFY(decisions().asked().failure().contains("en pausa"));
         m_server->database().run("delete from course_enrollments where course_id = ?", {course});
         m_server->disturb({{"call", "rpc/hard_delete_course"}, {"lose", true}});
         decisions().remove(course);

@@ -154,14 +154,17 @@ Task<> requireNoOpenOrders(QString kind, QString productId)
     requireNone(co_await countOpenOrders(kind, {productId}));
 }
 
-/// How many people have one of these products, all of one kind, from a later day on.
-static Task<int> countReservations(QString kind, QStringList productIds)
+/// How many people have one of these products, all of one kind, and can't enter yet, or can't at the moment.
+static Task<int> countWaiting(QString kind, QStringList productIds)
 {
     if (productIds.isEmpty())
         co_return 0;
-    auto enrolled = backend().from(kind + "_enrollments").select("id").in(kind + "_id", productIds);
-    enrolled.in("status", {"approved", "suspended"}).gt("starts_at", Clock::now().toUTC().toString(Qt::ISODate));
-    co_return co_await enrolled.count();
+    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
+    const auto enrolled = [&](const char *status) {
+        return backend().from(kind + "_enrollments").select("id").in(kind + "_id", productIds).eq("status", status);
+    };
+    auto paused = enrolled("suspended").anyOf("ends_at.is.null,ends_at.gt." + now).count();
+    co_return co_await enrolled("approved").gt("starts_at", now).count() + co_await std::move(paused);
 }
 
 Task<> requireNobodyWaitsFor(QString courseId)
@@ -175,16 +178,16 @@ Task<> requireNobodyWaitsFor(QString courseId)
     for (const QJsonValue &item : co_await allRows(items))
         bundles.append(textOf(item["bundle_id"]));
 
-    int open = 0, reserved = 0;
+    int open = 0, waiting = 0;
     for (const auto &[kind, ids] : std::initializer_list<std::pair<QString, QStringList>>{
              {"course", {courseId}}, {"program", programs}, {"bundle", bundles}}) {
         open += co_await countOpenOrders(kind, ids);
-        reserved += co_await countReservations(kind, ids);
+        waiting += co_await countWaiting(kind, ids);
     }
     requireNone(open);
-    if (reserved > 0)
-        throw Refusal([reserved] {
+    if (waiting > 0)
+        throw Refusal([waiting] {
             return QCoreApplication::translate(
-                "AdminOrder", "%n alumnos tienen su acceso reservado para más adelante: lo perderían.", nullptr, reserved);
+                "AdminOrder", "%n alumnos tienen su acceso reservado o en pausa: lo perderían.", nullptr, waiting);
         });
 }

@@ -29,8 +29,8 @@ Task<int> countOpenOrders(QString kind, QStringList productIds);
 /// Refuses while somebody's payment for a product waits to be confirmed. Without the product, or its plan, they would have paid
 /// for nothing.
 Task<> requireNoOpenOrders(QString kind, QString productId);
-/// The same before a course goes for good, also for who has reserved it, or a program or bundle that it is part of: the service
-/// counts only who has access already.
+/// The same before a course goes for good, also for who has reserved it or is paused, and for the programs and bundles that it is
+/// part of: the service counts only who has access now.
 Task<> requireNobodyWaitsFor(QString courseId);
 /// How many orders of what is sold under a plan wait to be paid or confirmed.
 Task<int> countOpenOrdersOf(QString planId);

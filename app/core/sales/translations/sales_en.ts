@@ -130,10 +130,10 @@
         <translation>An order for this product already awaits payment: %1, %2. Confirm it in Orders if that is what they paid; if not, cancel it and record another one.</translation>
     </message>
     <message numerus="yes">
-        <source>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</source>
+        <source>%n alumnos tienen su acceso reservado o en pausa: lo perderían.</source>
         <translation>
-            <numerusform>%n student has access reserved for a later date and would lose it.</numerusform>
-            <numerusform>%n students have access reserved for a later date and would lose it.</numerusform>
+            <numerusform>%n student has reserved or paused access and would lose it.</numerusform>
+            <numerusform>%n students have reserved or paused access and would lose it.</numerusform>
         </translation>
     </message>
 </context>

@@ -11,10 +11,10 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</source>
+        <source>%n alumnos tienen su acceso reservado o en pausa: lo perderían.</source>
         <translation>
-            <numerusform>%n alumno tiene su acceso reservado para más adelante: lo perdería.</numerusform>
-            <numerusform>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</numerusform>
+            <numerusform>%n alumno tiene su acceso reservado o en pausa: lo perdería.</numerusform>
+            <numerusform>%n alumnos tienen su acceso reservado o en pausa: lo perderían.</numerusform>
         </translation>
     </message>
 </context>

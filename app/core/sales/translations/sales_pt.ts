@@ -130,10 +130,10 @@
         <translation>Já há um pedido deste produto aguardando pagamento: %1, %2. Valide-o em Pedidos se for o que pagou; se não, cancele-o e registre outro.</translation>
     </message>
     <message numerus="yes">
-        <source>%n alumnos tienen su acceso reservado para más adelante: lo perderían.</source>
+        <source>%n alumnos tienen su acceso reservado o en pausa: lo perderían.</source>
         <translation>
-            <numerusform>%n aluno tem o acesso reservado para mais adiante e o perderia.</numerusform>
-            <numerusform>%n alunos têm o acesso reservado para mais adiante e o perderiam.</numerusform>
+            <numerusform>%n aluno tem o acesso reservado ou em pausa e o perderia.</numerusform>
+            <numerusform>%n alunos têm o acesso reservado ou em pausa e o perderiam.</numerusform>
         </translation>
     </message>
 </context>
