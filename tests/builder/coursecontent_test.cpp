@@ -67,6 +67,7 @@ private Q_SLOTS:
         row("chapters moved and added", "A:1|B:2", "B:2|A:1", "A:1 3|B:2|C:4", "B:2|A:1 3|C:4");
         row("moved to two chapters", "A:1|B:|C:", "A:|B:1|C:", "A:|B:|C:1", "A:|B:1|C:");
         row("the same chapter named", "A:1", "B:1", "C:1", "B:1", "C");
+        row("one of two alike named", "A:|A:", "A:|A:1", "B:|A:", "B:|A:1");
         row("chapter named and moved", "A:1|B:2", "A*:1|B:2", "B:2|A:1", "B:2|A*:1");
     }
     void merges()

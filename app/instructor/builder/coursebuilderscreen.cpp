@@ -269,19 +269,20 @@ void CourseBuilderScreenState::requireSeen(const QString &chapterId)
 
 void CourseBuilderScreenState::remove(const QString &id)
 {
-    if (m_document)
-        Q_EMIT m_document->gathering(); // to be there again when this is undone
-    const CourseVersion before = version();
-    CourseContent next = content();
+    if (!isEditable())
+        return;
+    Q_EMIT m_document->gathering(); // to be there again when this is undone
+    const CourseVersion before = m_document->version();
+    CourseContent next = before.content;
     const int at = indexOf(next, id);
-    if (at < 0 || !isEditable())
+    if (at < 0)
         return;
     const bool chapter = next[at].isChapter;
     next.remove(at, chapter ? endOfChapter(next, at) - at : 1);
     if (!standsBeside(m_selected) && indexOf(next, m_selected) < 0)
         m_selected = next.value(std::min(at, int(next.size()) - 1)).id;
     m_document->change(next);
-    keepChange(before, version());
+    keepChange(before, m_document->version());
     Q_EMIT selectedChanged();
     offerUndo(chapter ? tr("Capítulo eliminado") : tr("Paso eliminado"), id);
 }
@@ -291,9 +292,9 @@ void CourseBuilderScreenState::takeOut(const QString &text, const QJSValue &run)
     if (!isEditable())
         return;
     Q_EMIT m_document->gathering();
-    const CourseVersion before = version();
+    const CourseVersion before = m_document->version();
     run.call();
-    if (keepChange(before, version()))
+    if (keepChange(before, m_document->version()))
         offerUndo(text, m_selected);
 }
 
@@ -324,7 +325,7 @@ void CourseBuilderScreenState::decide(bool keepMine)
     if (!m_document)
         return;
     Q_EMIT m_document->gathering();
-    const CourseVersion mine = version(), theirs = m_document->otherVersion();
+    const CourseVersion mine = m_document->version(), theirs = m_document->otherVersion();
     m_document->decide(keepMine);
     if (keepChange(keepMine ? theirs : mine, keepMine ? mine : theirs))
         offerUndo(keepMine ? tr("Quedó tu versión") : tr("Quedó la otra versión"), m_selected);
@@ -338,9 +339,9 @@ void CourseBuilderScreenState::move(int from, int to)
     const int place = to < rows.size() ? indexOf(content(), rows[std::max(0, to)].id) : int(content().size());
     const QString id = rows[from].id;
     const bool opens = std::exchange(m_selected, id) != id; // the list stays where it went
-    const CourseVersion before = version();
+    const CourseVersion before = m_document->version();
     m_document->change(moved(content(), indexOf(content(), id), place));
-    keepChange(before, version());
+    keepChange(before, m_document->version());
     if (opens)
         Q_EMIT selectedChanged();
 }
@@ -365,7 +366,7 @@ void CourseBuilderScreenState::change(const CourseVersion &from, const CourseVer
     if (snackBars().current().actionText == tr("Deshacer"))
         snackBars().close(); // there is nothing left to undo with it
     Q_EMIT m_document->gathering();
-    m_document->change(takenBack(to, from, version()));
+    m_document->change(takenBack(to, from, m_document->version()));
     Q_EMIT outlineChanged();
 }
 

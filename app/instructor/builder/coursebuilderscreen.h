@@ -135,7 +135,6 @@ private:
     void hear(const QList<ContentItem> &items);
     /// Somebody else may have taken out of a step's texts what this person wrote there.
     void offerOwnText(const ContentItem &item);
-    CourseVersion version() const { return {content(), material()}; }
     /// Keeps what was just done, to be undone. False when nothing has changed.
     bool keepChange(const CourseVersion &before, const CourseVersion &after);
     void offerUndo(const QString &text, const QString &opened);

@@ -60,24 +60,23 @@ static QStringList mergeOrder(QStringList base, QStringList mine, QStringList th
     return order;
 }
 
+template <class Part> static QSet<QString> idsOf(const QHash<QString, Part> &parts)
+{
+    return {parts.keyBegin(), parts.keyEnd()};
+}
+
 /// Those that stay: all but what one side removed, unless the other has changed it without knowing.
 static QHash<QString, MergedFields> mergeEach(const Parts &base, const Parts &mine, const Parts &theirs)
 {
     QHash<QString, MergedFields> merged;
-    for (const Parts *side : {&mine, &theirs}) {
-        for (const auto &[id, fields] : side->asKeyValueRange()) {
-            if (mine.contains(id) && theirs.contains(id))
-                merged[id] = mergeFields(base[id], mine[id], theirs[id]);
-            else if (!base.contains(id) || base[id] != fields)
-                merged[id] = {fields, fields};
-        }
+    for (const QString &id : idsOf(mine) + idsOf(theirs)) {
+        const QJsonObject left = mine.value(id, theirs.value(id));
+        if (mine.contains(id) && theirs.contains(id))
+            merged[id] = mergeFields(base.value(id), mine.value(id), theirs.value(id));
+        else if (!base.contains(id) || base.value(id) != left)
+            merged[id] = {left, left};
     }
     return merged;
-}
-
-static QSet<QString> idsOf(const QHash<QString, MergedFields> &parts)
-{
-    return {parts.keyBegin(), parts.keyEnd()};
 }
 
 static QSet<QString> rightOnes(const QJsonValue &choices)
@@ -324,6 +323,9 @@ CourseContent recognised(CourseContent content, const CourseContent &known, cons
         const auto isSame = [&](const QString &other) { return among.parts[other] == now.parts[chapter]; };
         return std::ranges::count_if(among.chapters, isSame) == 1;
     };
+    const auto isInPlace = [&](const QString &chapter, const QString &id) {
+        return now.chapters.indexOf(chapter) == before.chapters.indexOf(id);
+    };
     QHash<QString, QSet<QString>> homes; // where its steps were
     for (const auto &[step, chapter] : now.chapterOf.asKeyValueRange())
         homes[chapter].insert(before.chapterOf.value(step, since.chapterOf.value(step)));
@@ -333,9 +335,9 @@ CourseContent recognised(CourseContent content, const CourseContent &known, cons
     });
     match([&](const QString &chapter, const QString &id) { return homes[chapter] == QSet<QString>{id}; });
     match([&](const QString &chapter, const QString &id) { return homes[chapter].contains(id); });
+    match([&](const QString &chapter, const QString &id) { return saysTheSame(chapter, id) && isInPlace(chapter, id); });
     match(saysTheSame);
-    match(
-        [&](const QString &chapter, const QString &id) { return now.chapters.indexOf(chapter) == before.chapters.indexOf(id); });
+    match(isInPlace);
     for (ContentItem &item : content)
         item.id = names.value(item.id, item.id);
     return content;
