@@ -1,6 +1,6 @@
-#include "homeshell.h"
 #include "presentationeditor.h"
 #include "testbackend.h"
+#include "typedforms.h"
 
 #include <QImage>
 #include <QTemporaryDir>
@@ -40,7 +40,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     editor->setProperty("learnings", " Modelar \n\nAcotar");
     editor->setProperty("hours", "12,5");
     editor.reset();
-    QCOMPARE(shared<HomeShell>().unsavedNames().size(), 1); // the person is asked before they go
+    QCOMPARE(shared<TypedForms>().unsavedNames().size(), 1); // the person is asked before they go
     const auto write = [&](const char *key, const char *text) {
         m_service->database().run(
             "update courses set presentation = json_set(presentation, ?, ?)", {QString(key), QString(text)});
@@ -58,7 +58,7 @@ void PresentationTest::typedTextsOutliveTheirPage()
     editor->save();
     QTRY_VERIFY(!editor->isUnsaved());
     editor.reset();
-    QVERIFY(shared<HomeShell>().unsavedNames().isEmpty());
+    QVERIFY(shared<TypedForms>().unsavedNames().isEmpty());
     editor = open();
     QVERIFY(!editor->isUnsaved());
     QCOMPARE(editor->typed().durationHours, 12.5);

@@ -3,10 +3,10 @@
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
-#include "homeshell.h"
 #include "once.h"
 #include "presale.h"
 #include "snackbars.h"
+#include "typedforms.h"
 
 #include <QJsonDocument>
 
@@ -54,7 +54,7 @@ void ReleaseSettingsState::keepTyped()
         return;
     const QJsonObject form{{"later", m_later}, {"currency", m_currency}, {"from", m_from.toString(Qt::ISODate)},
         {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}, {"stored", m_row.stored()}};
-    shared<HomeShell>().keepTyped(formKey(), isUnsaved() ? QJsonDocument(form).toJson() : QString(), m_productName);
+    shared<TypedForms>().keep(formKey(), isUnsaved() ? QJsonDocument(form).toJson() : QString(), m_productName);
 }
 
 void ReleaseSettingsState::setCurrency(const QString &currency)
@@ -117,7 +117,7 @@ void ReleaseSettingsState::show(const ReleaseTerms &now)
 void ReleaseSettingsState::load()
 {
     read(m_reading, shared<ReleaseInfoCache>().getNewest(m_kind, m_productId), [this](const ReleaseInfo &info) {
-        const QJsonObject form = QJsonDocument::fromJson(shared<HomeShell>().typedInto(formKey()).toUtf8()).object();
+        const QJsonObject form = QJsonDocument::fromJson(shared<TypedForms>().find(formKey()).toUtf8()).object();
         if (!form.isEmpty() && form["currency"] == m_currency) { // otherwise what was typed was meant in another one
             m_row.forget();
             m_row.take(form["stored"].toObject(), {});

@@ -347,23 +347,6 @@ void HomeShell::leave(const QJSValue &way)
         way.call();
 }
 
-void HomeShell::keepTyped(const QString &form, const QString &text, const QString &name)
-{
-    if (text.isEmpty())
-        m_typed.remove(form);
-    else if (!backend().currentUserId().isEmpty()) // otherwise its screen has outlived the person's session
-        m_typed[form] = {text, name};
-}
-
-QStringList HomeShell::unsavedNames() const
-{
-    QStringList names;
-    for (const Typed &typed : m_typed)
-        names.append(typed.name);
-    names.removeDuplicates();
-    return names;
-}
-
 Task<> HomeShell::openStoreLinks()
 {
     if (m_openingStoreLink)
@@ -498,7 +481,6 @@ void HomeShell::clear()
     m_way.clear();
     m_heldWay = {};
     m_remembered.clear();
-    m_typed.clear();
     m_sidebar.set({});
     m_groups.clear();
     m_statsTab = "general";

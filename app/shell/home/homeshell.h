@@ -88,13 +88,6 @@ public:
     Q_INVOKABLE QString remembered(const QString &section) const { return m_remembered.value(section); }
     Q_INVOKABLE void remember(const QString &section, const QString &value) { m_remembered[section] = value; }
 
-    /// What was typed into a form and isn't saved. It stands there again when the person comes back to it, and before it would
-    /// be lost they are asked, by the name of what it belongs to. An empty text forgets it.
-    void keepTyped(const QString &form, const QString &text, const QString &name);
-    QString typedInto(const QString &form) const { return m_typed.value(form).text; }
-    Q_INVOKABLE QStringList unsavedNames() const override;
-    QStringList unkeptNames() const override { return unsavedNames(); }
-
     QAbstractItemModel *sidebar() { return &m_sidebar; }
     const QList<SidebarItem> &sidebarItems() const { return m_sidebar.all(); }
     Q_INVOKABLE void tapSidebar(const QString &id);
@@ -156,11 +149,6 @@ private:
     std::optional<Visit> m_next; ///< to be shown for the institution that is being turned to
     QList<Visit> m_way; ///< the sections that led to the one shown
     QHash<QString, QString> m_remembered;
-    struct Typed {
-        QString text;
-        QString name;
-    };
-    QMap<QString, Typed> m_typed;
     bool m_held = false;
     std::function<void()> m_heldWay;
     bool m_screenDue = false; ///< the section's screen waits until there is something to read

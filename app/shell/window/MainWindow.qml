@@ -22,7 +22,7 @@ FramelessWindow {
 
     title: "Tavello"
     onClosing: close => {
-        const names = HomeShell.unsavedNames();
+        const names = TypedForms.unsavedNames();
         if (close.accepted && !mayLose && names.length > 0) {
             close.accepted = false;
             askToLose(names);

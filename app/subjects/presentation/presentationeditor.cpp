@@ -5,9 +5,9 @@
 #include "coursesstore.h"
 #include "evenwhenleft.h"
 #include "fields.h"
-#include "homeshell.h"
 #include "numbers.h"
 #include "once.h"
+#include "typedforms.h"
 #include "videolibrary.h"
 #include "withdrawnproducts.h"
 
@@ -95,8 +95,7 @@ void PresentationEditorState::keepTyped()
     if (!m_reading.loaded)
         return;
     const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.stored()}};
-    shared<HomeShell>().keepTyped(
-        formKey(), isUnsaved() ? QJsonDocument(form).toJson(QJsonDocument::Compact) : QString(), m_name);
+    shared<TypedForms>().keep(formKey(), isUnsaved() ? QJsonDocument(form).toJson(QJsonDocument::Compact) : QString(), m_name);
 }
 
 bool PresentationEditorState::isOffered() const
@@ -122,7 +121,7 @@ void PresentationEditorState::reload()
                 if (!m_changing.contains(place))
                     m_media[place] = textOf(row[column]);
             }
-            const QString kept = m_reading.loaded ? QString() : shared<HomeShell>().typedInto(formKey());
+            const QString kept = m_reading.loaded ? QString() : shared<TypedForms>().find(formKey());
             if (!kept.isEmpty()) {
                 const QJsonObject form = QJsonDocument::fromJson(kept.toUtf8()).object();
                 m_row.take(form["stored"].toObject(), {});
