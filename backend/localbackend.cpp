@@ -203,7 +203,6 @@ HttpResponse LocalBackend::route(const HttpRequest &request)
             return callFunction(request, below("/functions/v1/"));
         if (request.path.startsWith("/rest/v1/"_L1)) {
             m_database.setClaims(m_auth.caller(request));
-            m_database.run("UPDATE orders SET status = 'expired' WHERE status = 'pending' AND expires_at <= now()");
             if (request.path.startsWith("/rest/v1/rpc/"_L1))
                 return callProcedure(request, below("/rest/v1/rpc/"));
             return m_rest.answer(request, below("/rest/v1/"));

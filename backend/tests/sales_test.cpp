@@ -199,6 +199,8 @@ void SalesTest::notPaidInTime()
     m_backend.database().run("update orders set expires_at = now('-1 minutes') where id = ?", {late});
     QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, {{"p_order_id", late}, {"p_reference", "TR-2"}})["message"],
         u"order_expired"_s);
+    QCOMPARE(order(course(4)).status, 409);
+    QCOMPARE(call(m_buyer, u"cancel_my_order"_s, {{"p_order_id", late}})["ok"], true);
     QCOMPARE(order(course(4)).status, 201);
 }
 

@@ -324,12 +324,14 @@ private Q_SLOTS:
         };
         OrdersScreenState screen;
         for (const int left : {1, 0}) {
-            QTRY_COMPARE(screen.withdrawalCount(), 1);
-            // Neither a lost answer nor a list that can't be read afterwards undoes it.
-            if (left)
+            QTRY_VERIFY(screen.withdrawalCount() == 1 && !screen.reading().busy);
+            // Neither a lost answer nor an order that can't be read afterwards undoes it.
+            if (left) {
                 m_server->disturb({{"call", "rpc/org_resolve_withdrawal"}, {"times", 1}, {"lose", true}});
-            else
+            } else {
+                m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"delay_ms", 1}}); // as it is read before
                 m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+            }
             screen.accept(
                 screen.withdrawals()->data(screen.withdrawals()->index(0, 0), Qt::UserRole).value<WithdrawalRequest>(), {}, true);
             QTRY_VERIFY(!screen.deciding().busy);

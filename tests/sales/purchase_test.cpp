@@ -126,8 +126,14 @@ void PurchaseTest::byATransferThatCameTooLate()
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "expired");
     QVERIFY(payment.reporting().failure().isEmpty());
-    sql("update orders set status = 'expired' where user_id = ?1");
     QCOMPARE(wait(loadOwnOrders()).first().paymentReference, "TR-1"); // which the buyer has to tell the institution
+
+    answer(page, "payment"); // the service itself still takes it for an open one
+    QTRY_COMPARE(action(page), "buy");
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    QVERIFY(page.payment().isPayable());
+    QCOMPARE(orders(), 2);
 }
 
 void PurchaseTest::onlineAfterARefusal()
@@ -388,7 +394,14 @@ void PurchaseTest::moreTime()
     answer(page, "method", "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
     QCOMPARE(page.openOrder().amount, 10);
-    sql("update orders set status = 'paid' where user_id = ?1");
+    sql("update orders set expires_at = now('-1 minutes') where user_id = ?1 and status = 'pending'");
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "enrolled");
+    page.extend(); // which isn't paid for yet
+    answer(page, "extension", paid);
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    sql("update orders set status = 'paid' where user_id = ?1 and status = 'pending'");
     answer(page, "payment");
     QTRY_VERIFY(action(page) == "enrolled" && page.extension().endsAt > end.addDays(55));
 }

@@ -18,8 +18,10 @@ static QString say(const char *text)
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
 {
-    if (const Order open = co_await findOpenOrder(kind, productId); !open.id.isEmpty())
+    if (const Order open = co_await findOpenOrder(kind, productId); open.awaitsPayment())
         co_return Order(open);
+    else if (!open.id.isEmpty()) // nobody can have two
+        orderRefusals.check(co_await backend().call("cancel_my_order", {{"p_order_id", open.id}}));
     row[kind + "_id"] = productId;
     Order order;
     const auto send = [&]() -> Task<> {
@@ -28,7 +30,7 @@ static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
     };
     const auto isThere = [&]() -> Task<bool> { // also when another window was faster
         order = co_await findOpenOrder(kind, productId);
-        co_return !order.id.isEmpty();
+        co_return order.awaitsPayment();
     };
     std::optional<BackendError> refusal;
     try {

@@ -35,7 +35,6 @@ struct Order {
     Q_PROPERTY(QString createdDay READ createdDay)
     Q_PROPERTY(QString paidDay READ paidDay)
     Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
-    Q_PROPERTY(bool isOverdue READ isOverdue)
     Q_PROPERTY(QString expiresText READ expiresText)
     Q_PROPERTY(QString expiresDay READ expiresDay)
     Q_PROPERTY(QString studentName MEMBER studentName)

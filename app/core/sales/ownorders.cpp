@@ -18,6 +18,8 @@ void keepLateReference(const QString &orderId, const QString &reference)
 static Order parseOwnOrder(const QJsonObject &row)
 {
     Order order = parseOrder(row);
+    if (order.isOverdue() && !order.isInProcess())
+        order.status = "expired"; // the service may only notice once somebody of the institution looks at its orders
     if (order.paymentMethod == "courtesy") // why it was given is the institution's own note
         order.paymentReference.clear();
     else if (order.paymentReference.isEmpty())

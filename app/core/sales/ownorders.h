@@ -9,7 +9,7 @@
 Task<QList<Order>> loadOwnOrders();
 /// An empty one when it isn't there.
 Task<Order> findOwnOrder(QString id);
-/// The one that waits for its payment; an empty one when there is none.
+/// The one that waits for its payment, or whose time is up without the service having ended it; an empty one when there is none.
 Task<Order> findOpenOrder(QString kind, QString productId);
 
 /// What a buyer says of a transfer that came after the order's time. The backend doesn't take it, and it is with the order here

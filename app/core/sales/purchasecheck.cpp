@@ -63,6 +63,11 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     facts.release = co_await std::move(release);
     facts.extension = co_await std::move(extension);
     facts.acceptsInPerson = co_await std::move(inPerson);
+    if (orderId.isEmpty() && !facts.openOrder.awaitsPayment()) { // it can be bought anew
+        if (facts.extension.liveOrderId == facts.openOrder.id)
+            facts.extension.liveOrderId.clear();
+        facts.openOrder = {};
+    }
     // Who has ordered a course still sees its price, unless it was withdrawn.
     facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole ||
         std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||

@@ -54,7 +54,7 @@ Dialog {
         MetaItem {
             visible: dialog.unpaid && dialog.order.expiresText !== ""
             iconName: "timer"
-            text: (dialog.order.isOverdue ? qsTr("El plazo terminó el %1") : qsTr("Tenés tiempo hasta el %1")).arg(dialog.order.expiresText)
+            text: qsTr("Tenés tiempo hasta el %1").arg(dialog.order.expiresText)
         }
     }
     Notice {

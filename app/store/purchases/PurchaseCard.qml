@@ -30,7 +30,7 @@ ProductRow {
     facts: [
         order.productName ? order.kindText : "",
         order.createdDay,
-        row.isPayable && order.expiresText ? (order.isOverdue ? qsTr("Venció el %1") : qsTr("Vence el %1")).arg(order.expiresText) : "",
+        row.isPayable && order.expiresText ? qsTr("Vence el %1").arg(order.expiresText) : "",
         order.paymentMethod === "courtesy" ? order.methodText : order.paymentReference ? qsTr("Referencia %1").arg(order.paymentReference) : ""
     ]
     details: Label {

@@ -330,10 +330,6 @@
         <translation>Write to them</translation>
     </message>
     <message>
-        <source>El plazo terminó el %1</source>
-        <translation>The time was up on %1</translation>
-    </message>
-    <message>
         <source>Tu pago está en proceso</source>
         <translation>Your payment is in process</translation>
     </message>

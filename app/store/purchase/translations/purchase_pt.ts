@@ -330,10 +330,6 @@
         <translation>Escrever</translation>
     </message>
     <message>
-        <source>El plazo terminó el %1</source>
-        <translation>O prazo terminou em %1</translation>
-    </message>
-    <message>
         <source>Tu pago está en proceso</source>
         <translation>Seu pagamento está em processo</translation>
     </message>

@@ -74,10 +74,6 @@
         <source>Cancelar orden</source>
         <translation>Cancel order</translation>
     </message>
-    <message>
-        <source>Venció el %1</source>
-        <translation>Expired on %1</translation>
-    </message>
 </context>
 <context>
     <name>PurchasesScreen</name>

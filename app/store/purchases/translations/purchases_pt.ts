@@ -74,10 +74,6 @@
         <source>Cancelar orden</source>
         <translation>Cancelar pedido</translation>
     </message>
-    <message>
-        <source>Venció el %1</source>
-        <translation>Venceu em %1</translation>
-    </message>
 </context>
 <context>
     <name>PurchasesScreen</name>
