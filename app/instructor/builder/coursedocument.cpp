@@ -381,11 +381,15 @@ Task<> CourseDocument::work()
     }
 }
 
+TableQuery CourseDocument::storedRow() const
+{
+    return m_draft ? backend().from("course_drafts").eq("id", m_draft->id) : backend().from("courses").eq("id", m_courseId);
+}
+
 Task<> CourseDocument::write()
 {
     const CourseVersion now = m_now;
-    const QString version = m_draft ? m_draftVersion : m_courseVersion;
-    auto query = m_draft ? backend().from("course_drafts").eq("id", m_draft->id) : backend().from("courses").eq("id", m_courseId);
+    const QString version = storedVersion();
     QJsonObject values;
     if (now.content != m_saved.content)
         values["chapters"] = writeChapters(now.content);
@@ -396,16 +400,16 @@ Task<> CourseDocument::write()
     }
     values["updated_at"] = changeTime(version);
     m_sent = now;
-    auto writing = query.eq("updated_at", version).select("updated_at").update(values);
+    auto writing = storedRow().eq("updated_at", version).select("updated_at").update(values);
     const QJsonArray rows = co_await whileShown(std::move(writing));
     if (rows.isEmpty()) {
         co_await refresh();
         m_due = true;
-        if (version == (m_draft ? m_draftVersion : m_courseVersion))
+        if (version == storedVersion())
             throw Refusal([] { return tr("No se pudo guardar el contenido: sin permisos para editar este curso."); });
         co_return;
     }
-    (m_draft ? m_draftVersion : m_courseVersion) = rows[0]["updated_at"].toString();
+    storedVersion() = rows[0]["updated_at"].toString();
     m_sent.reset();
     m_saved = now;
     m_videosDue = true;

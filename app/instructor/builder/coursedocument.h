@@ -7,6 +7,8 @@
 
 #include <QDeadlineTimer>
 
+class TableQuery;
+
 /// A course's content while it is edited: in the course itself, or in the draft of one that is published. It saves itself a
 /// moment after each change, one save at a time, and brings in what others change meanwhile.
 class CourseDocument : public FlowOwner {
@@ -102,14 +104,17 @@ private:
     void take(const Stored &rows);
     void follow();
     void hear(QString &newest, const RowChange &change);
+    /// What is edited: the draft, or the course itself.
+    TableQuery storedRow() const;
+    QString &storedVersion() { return m_draft ? m_draftVersion : m_courseVersion; }
     bool isBehind() const { return m_stale || m_heardCourse > m_courseVersion || m_heardDraft > m_draftVersion; }
 
     QStringList card() const;
     QList<ContentItem> changedSince(const CourseVersion &before) const;
     void followContested(const CourseVersion &before);
     Task<> showDone();
-    Task<> moveDraft(QString draftId, QJsonObject values, QString action);
-    Task<> moveCourse(QJsonObject values, QString action);
+    /// The person is done with it. Refuses when somebody else has changed it since it was read.
+    Task<> handOver(QJsonObject values, QString action);
     bool isChanged() const { return m_now != m_saved; }
     void saveSoon();
     void keepSoon();

@@ -39,15 +39,16 @@ static Refusal justChanged()
     return Refusal([] { return CourseDocument::tr("El curso cambió en este momento. Revisalo y volvé a intentarlo."); });
 }
 
-Task<> CourseDocument::moveDraft(QString draftId, QJsonObject values, QString action)
+Task<> CourseDocument::handOver(QJsonObject values, QString action)
 {
-    const QString version = m_draftVersion;
+    const QString draftId = draft().id, version = storedVersion();
     values["updated_at"] = changeTime(version);
-    auto query = backend().from("course_drafts").select("id").eq("id", draftId).eq("updated_at", version);
-    const QJsonArray rows = co_await whileShown(query.in("status", {"draft", "changes_requested"}).update(values));
+    TableQuery row = storedRow();
+    row.select("id").eq("updated_at", version).in(m_draft ? "status" : "approval_status", {"draft", "changes_requested"});
+    const QJsonArray rows = co_await whileShown(row.update(values));
     if (rows.isEmpty())
         co_await refresh();
-    if (rows.isEmpty() && draft().id == draftId && m_draftVersion != version)
+    if (rows.isEmpty() && draft().id == draftId && storedVersion() != version)
         throw justChanged();
     requireAffectedRows(rows, action);
 }
@@ -58,31 +59,23 @@ Task<> CourseDocument::discardDraft(QString draftId)
         auto discarded = backend().from("course_drafts").select("id").eq("id", draftId).eq("status", "discarded");
         co_return (co_await whileShown(discarded.maybeRow())).has_value();
     };
-    const auto send = [this, draftId] { return moveDraft(draftId, {{"status", "discarded"}}, tr("descartar el borrador")); };
+    const auto send = [this, draftId] {
+        if (draft().id != draftId)
+            throw justChanged();
+        return handOver({{"status", "discarded"}}, tr("descartar el borrador"));
+    };
     co_await decideOnce("discard " + draftId, send, isDiscarded);
     m_saved = m_now; // nothing of it is wanted any more
     m_contested.clear();
     co_await showDone();
 }
 
-Task<> CourseDocument::moveCourse(QJsonObject values, QString action)
-{
-    const QString version = m_courseVersion;
-    auto query = backend().from("courses").select("id").eq("id", m_courseId).eq("updated_at", version);
-    const QJsonArray rows = co_await whileShown(query.in("approval_status", {"draft", "changes_requested"}).update(values));
-    if (rows.isEmpty())
-        co_await refresh();
-    if (rows.isEmpty() && m_courseVersion != version)
-        throw justChanged();
-    requireAffectedRows(rows, action);
-}
-
 Task<> CourseDocument::sendForReview()
 {
     const auto send = [this] {
-        const QString action = tr("enviar el curso a revisión");
-        return m_draft ? moveDraft(draft().id, {{"status", "pending_review"}, {"submitted_at", changeTime()}}, action)
-                       : moveCourse({{"approval_status", "pending_review"}}, action);
+        const QJsonObject sent = m_draft ? QJsonObject{{"status", "pending_review"}, {"submitted_at", changeTime()}}
+                                         : QJsonObject{{"approval_status", "pending_review"}};
+        return handOver(sent, tr("enviar el curso a revisión"));
     };
     const auto isSent = [this]() -> Task<bool> {
         co_await refresh();
