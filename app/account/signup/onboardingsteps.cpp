@@ -13,9 +13,8 @@ QString screenAfterSignUp(bool onboardingCompleted, const QString &intendedRole)
 {
     if (onboardingCompleted)
         return "PostLoginRouter.qml";
-    if (intendedRole == "org_admin")
-        return "InstitutionSetupForm.qml";
-    return intendedRole == "instructor" ? "InstructorOnboardingScreen.qml" : "HomeShellScreen.qml";
+    const QString screen = startScreen({.intendedRole = intendedRole});
+    return screen == "OnboardingChoicePage.qml" ? "HomeShellScreen.qml" : screen; // the sign-up has asked that
 }
 
 Task<QString> decideScreenAfterSignUp(QString chosenRole)
