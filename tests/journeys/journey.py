@@ -176,7 +176,8 @@ class Person:
             time.sleep(0.2)
             now = component.getExtents(pyatspi.DESKTOP_COORDS)
             place = now.x + now.width // 2, now.y + now.height // 2
-            return place if (now.x, now.y) == (box.x, box.y) and 0 < place[1] < HEIGHT else None
+            rests = (now.x, now.y) == (box.x, box.y) and now.height > 10  # what unfolds begins below what opened it
+            return place if rests and 0 < place[1] < HEIGHT else None
         xdotool("mousemove", *self.wait_for(look, f"can't be clicked: {text!r}"), "click", 1)
 
     def holds(self, field, text):

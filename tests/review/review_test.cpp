@@ -97,7 +97,7 @@ private Q_SLOTS:
         m_server->settle();
         // Another colleague sent it back, and its instructor has written and sent it again.
         m_server->database().run("update courses set chapters = '[]' where id = ?", {energy});
-        const auto approve = [this] {
+        const auto approve = [] {
             decisions().approve(energy);
             QTRY_VERIFY(!decisions().property("busy").toStringList().contains(energy));
         };
