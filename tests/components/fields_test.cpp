@@ -30,7 +30,7 @@ private Q_SLOTS:
         QTest::newRow("into the next month") << "es" << QList<int>{Qt::Key_Right} << QDate(2027, 4, 1);
         QTest::newRow("a week back") << "es" << QList<int>{Qt::Key_Up} << QDate(2027, 3, 24);
         QTest::newRow("a shorter month") << "es" << QList<int>{Qt::Key_PageDown} << QDate(2027, 4, 30);
-        QTest::newRow("a year") << "es" << QList<int>{Qt::Key_PageUp | Qt::SHIFT} << QDate(2026, 3, 31);
+        QTest::newRow("a year") << "es" << QList<int>{(Qt::SHIFT | Qt::Key_PageUp).toCombined()} << QDate(2026, 3, 31);
         QTest::newRow("weeks begin on Mondays") << "es" << QList<int>{Qt::Key_Home} << QDate(2027, 3, 29);
         QTest::newRow("weeks begin on Sundays") << "pt" << QList<int>{Qt::Key_Home} << QDate(2027, 3, 28);
         QTest::newRow("the last day") << "es" << QList<int>{Qt::Key_PageDown, Qt::Key_PageDown} << QDate(2027, 5, 10);

@@ -200,7 +200,7 @@ void OnceTest::isEachPersonsOwn()
         co_return;
     };
     const auto isDone = [&]() -> Task<bool> { co_return asked = true; };
-    QVERIFY_EXCEPTION_THROWN(wait(once("another", leave, isDone)), FlowEnded);
+    QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(once("another", leave, isDone)));
     QVERIFY(!asked);
     be("ana");
     QCOMPARE(idOfNew("course"), anas);

@@ -13,7 +13,7 @@ constexpr qsizetype longestText = 300'000; // more would hold up the window
 void FilePreviewState::show(const QList<StoredFile> &files, const StoredFile &file)
 {
     m_files = files;
-    m_index = int(std::ranges::find(m_files, file.id, &StoredFile::id) - m_files.cbegin());
+    m_index = int(std::ranges::find(std::as_const(m_files), file.id, &StoredFile::id) - m_files.cbegin());
     if (m_index == m_files.size()) {
         m_files.prepend(file);
         m_index = 0;
