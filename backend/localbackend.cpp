@@ -88,7 +88,10 @@ void LocalBackend::receive(const HttpRequest &request, const HttpServer::Answer 
         for (auto it = m_further.begin(); it != m_further.end(); ++it)
             if (request.path == it.key() || request.path.startsWith(it.key() + u'/'))
                 return it.value()(request, answer);
-        answer(route(request));
+        HttpResponse response = route(request);
+        const QString time = QLocale::c().toString(m_clock.now(), u"ddd, dd MMM yyyy HH:mm:ss 'GMT'"_s);
+        response.headers.append({"Date", time.toLatin1()});
+        answer(response);
     });
 }
 

@@ -8,6 +8,7 @@ struct Moment {
     std::chrono::milliseconds steady;
 };
 std::optional<Moment> stopped;
+std::optional<Moment> ofLastAnswer;
 const auto start = std::chrono::steady_clock::now();
 Today *calendar = nullptr;
 }
@@ -21,6 +22,16 @@ std::chrono::milliseconds Clock::steady()
 {
     return stopped ? stopped->steady
                    : std::chrono::duration_cast<std::chrono::milliseconds>(std::chrono::steady_clock::now() - start);
+}
+
+QDateTime Clock::ofService()
+{
+    return ofLastAnswer ? ofLastAnswer->wall.addMSecs((steady() - ofLastAnswer->steady).count()) : now();
+}
+
+void Clock::setOfService(const QDateTime &time)
+{
+    ofLastAnswer = {time, steady()};
 }
 
 /// The service's clock may be a little behind this one: what it gives just after midnight may still be yesterday's.

@@ -10,6 +10,10 @@ namespace Clock {
 QDateTime now(); ///< the wall clock, in local time
 std::chrono::milliseconds steady(); ///< since the program's start; never jumps
 
+/// The service's time, by its last answer: this computer's clock may be days wrong. now() as long as it hasn't said it.
+QDateTime ofService();
+void setOfService(const QDateTime &time);
+
 }
 
 /// Tells all that is open when another day has begun, also one that the computer has slept into.

@@ -32,6 +32,7 @@ private Q_SLOTS:
 
     void byATransferThatIsReported();
     void byATransferThatCameTooLate();
+    void whileTheComputersClockIsWrong();
     void onlineAfterARefusal();
     void onSecurePagesOnly();
     void notOnceItIsWithdrawn();
@@ -134,6 +135,21 @@ void PurchaseTest::byATransferThatCameTooLate()
     QTRY_COMPARE(page.question(), "payment");
     QVERIFY(page.payment().isPayable());
     QCOMPARE(orders(), 2);
+}
+
+void PurchaseTest::whileTheComputersClockIsWrong()
+{
+    StoppedClock clock(QDateTime::currentDateTime().addDays(30));
+    ProductPurchase page;
+    OrderPaymentState payment;
+    orderUntilPayment(page, payment, 2);
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "pay"); // and not "buy", which would cancel what may be paid already
+
+    clock.setTime(QDateTime::currentDateTime().addDays(-30));
+    sql("update orders set expires_at = now('-1 minutes') where user_id = ?1");
+    page.reload();
+    QTRY_COMPARE(action(page), "buy");
 }
 
 void PurchaseTest::onlineAfterARefusal()

@@ -1,6 +1,7 @@
 #include "backendclient.h"
 
 #include "authclient.h"
+#include "clock.h"
 #include "json.h"
 #include "realtimeclient.h"
 #include "requests.h"
@@ -25,6 +26,10 @@ Task<HttpAnswer> BackendClient::send(QString path, std::function<Task<HttpAnswer
     const QString userId = currentUserId();
     const QString token = co_await m_auth->accessToken();
     const HttpAnswer answer = co_await exchange(backendRequest(path, token));
+    QDateTime time = QLocale::c().toDateTime(answer.header("Date"), "ddd, dd MMM yyyy HH:mm:ss 'GMT'");
+    time.setTimeSpec(Qt::UTC);
+    if (time.isValid())
+        Clock::setOfService(time);
     // The backend's clock decides, and this computer's may have been set back.
     const bool expired = answer.status == 401 && (answer.body.isEmpty() || answer.body.contains("JWT expired"));
     if (!expired || userId.isEmpty() || currentUserId() != userId)

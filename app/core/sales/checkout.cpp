@@ -6,6 +6,7 @@
 #include "fields.h"
 #include "membershipchanges.h"
 #include "once.h"
+#include "ornothing.h"
 #include "ownorders.h"
 #include "paymentways.h"
 #include "rolecontext.h"
@@ -18,9 +19,15 @@ static QString say(const char *text)
 
 static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
 {
-    if (const Order open = co_await findOpenOrder(kind, productId); open.awaitsPayment())
-        co_return Order(open);
-    else if (!open.id.isEmpty()) // nobody can have two
+    Order open = co_await findOpenOrder(kind, productId);
+    if (!open.id.isEmpty() && !open.awaitsPayment()) {
+        // Its time is up. The provider may hold a payment of it that nobody was told of yet.
+        co_await unlessItFails("ORD", "pago online", checkOnlinePayment(open.id));
+        open = co_await findOwnOrder(open.id);
+    }
+    if (open.awaitsPayment() || open.status == "paid")
+        co_return std::move(open);
+    if (!open.id.isEmpty()) // nobody can have two
         orderRefusals.check(co_await backend().call("cancel_my_order", {{"p_order_id", open.id}}));
     row[kind + "_id"] = productId;
     Order order;

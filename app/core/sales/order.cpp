@@ -85,7 +85,7 @@ QString Order::paidDay() const
 
 bool Order::isOverdue() const
 {
-    return status == "pending" && expiresAt.isValid() && expiresAt < Clock::now();
+    return status == "pending" && expiresAt.isValid() && expiresAt < Clock::ofService();
 }
 
 QString Order::expiresText() const

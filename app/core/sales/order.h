@@ -88,7 +88,7 @@ public:
     QString methodText() const;
     QString createdDay() const;
     QString paidDay() const; ///< or when it was made, until it is
-    /// Its time is up by this computer's clock. The backend may take the payment all the same, or not yet have ended it.
+    /// Its time is up by the service's clock. The backend may take the payment all the same, or not yet have ended it.
     bool isOverdue() const;
     QString expiresText() const;
     QString expiresDay() const;

@@ -172,7 +172,8 @@ Task<> OrderPaymentState::send(QString reference)
     if (!co_await isAsShown()) {
         if (status() != "paid" && status() != "payment_reported")
             keepReference(reference);
-        co_return;
+        if (status() != "expired") // which the service may take all the same
+            co_return;
     }
     const QString id = m_payment.order().id;
     const auto report = [=, this]() -> Task<> {
