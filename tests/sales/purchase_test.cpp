@@ -273,6 +273,9 @@ void PurchaseTest::notWhileItIsInProcess()
     payment.report("TR-1");
     QTRY_VERIFY(payment.payment().order().isInProcess() && !payment.reporting().busy);
     QCOMPARE(payment.status(), "pending");
+    sql("update orders set gateway_status = 'rejected' where user_id = ?1");
+    QTRY_VERIFY_WITH_TIMEOUT(payment.payment().isPayable(), 10000); // by itself, as the dialog promises
+    sql("update orders set gateway_status = 'in_process' where user_id = ?1");
     answer(page, "payment");
     QTRY_COMPARE(action(page), "processing");
 }

@@ -42,6 +42,8 @@ void OrderPaymentState::show(const OrderPayment &payment)
     m_payment = payment;
     m_hasShownAccounts |= !payment.destinations().isEmpty();
     m_waiting &= payment.order().awaitsPayment();
+    if (payment.order().isInProcess() && !m_poll.isActive())
+        startPolling();
     Q_EMIT changed();
 }
 
@@ -75,11 +77,8 @@ Task<bool> OrderPaymentState::isAsShown()
 
 void OrderPaymentState::setPayment(const OrderPayment &payment)
 {
-    if (payment.order().id == m_payment.order().id)
-        return;
-    show(payment);
-    if (m_payment.order().isInProcess())
-        startPolling();
+    if (payment.order().id != m_payment.order().id)
+        show(payment);
 }
 
 void OrderPaymentState::startPolling()
