@@ -4,6 +4,7 @@
 #include "notificationsstore.h"
 #include "orderpayment.h"
 #include "ownorders.h"
+#include "productpage.h"
 #include "productpurchase.h"
 #include "sellerterms.h"
 #include "snackbars.h"
@@ -43,6 +44,7 @@ private Q_SLOTS:
     void inPersonAfterAll();
     void aReservation();
     void notAtThePriceOfYesterday();
+    void notWithoutWhatWasInIt();
     void moreTime();
     void forNothing();
     void withWhatTheInstitutionMustKnow();
@@ -368,6 +370,28 @@ void PurchaseTest::notAtThePriceOfYesterday()
     QTRY_COMPARE(page.question(), "sellerTerms");
     QVERIFY(page.offer().priceLine.endsWith("1 semana"));
     QCOMPARE(orders(), 0);
+}
+
+void PurchaseTest::notWithoutWhatWasInIt()
+{
+    const QString program = "d3000000-0000-4000-8000-000000000001";
+    ProductPageState shown;
+    shown.setProductId(program);
+    shown.setKind("program");
+    QTRY_COMPARE(shown.items()->rowCount(), 3);
+    ProductPurchase page;
+    page.setProperty("parts", shown.parts());
+    connect(&page, &ProductPurchase::outdated, &shown, &ProductPageState::reload);
+    open(page, program);
+    page.start();
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    m_service->database().run("update courses set master_disabled = true where id = ?", {course(2)});
+    answer(page, "sellerTerms", true);
+    QTRY_VERIFY(page.property("termsNote").toString().contains("Documentación de obra (ya no está)"));
+    QTRY_COMPARE(shown.items()->rowCount(), 2);
+    QCOMPARE(orders(), 0);
+    answer(page, "sellerTerms", true); // once it is known
+    QTRY_COMPARE(page.question(), "payment");
 }
 
 void PurchaseTest::moreTime()

@@ -44,6 +44,8 @@ Page {
         id: purchase
         product: shown.product
         empty: shown.empty
+        parts: shown.parts
+        onOutdated: shown.reload()
     }
     SellerTermsState {
         id: seller

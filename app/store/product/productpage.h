@@ -20,6 +20,8 @@ class ProductPageState : public ScreenState {
     Q_PROPERTY(QAbstractItemModel *items READ items CONSTANT)
     /// There is nothing to learn in it yet.
     Q_PROPERTY(bool empty READ isEmpty NOTIFY changed)
+    /// The courses and programs in it.
+    Q_PROPERTY(QJsonObject parts READ parts NOTIFY changed)
     Q_PROPERTY(QString summary READ summary NOTIFY changed)
     Q_PROPERTY(QStringList instructorIds READ instructorIds NOTIFY changed)
     Q_PROPERTY(QString metaLine READ metaLine NOTIFY changed)
@@ -40,6 +42,7 @@ public:
     const Reading &contents() const { return m_reading; }
     QAbstractItemModel *items() { return &m_items; }
     bool isEmpty() const;
+    QJsonObject parts() const { return m_contents.parts(); }
     const QString &summary() const { return m_contents.summary; }
     QStringList instructorIds() const;
     QString metaLine() const;

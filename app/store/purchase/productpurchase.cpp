@@ -13,6 +13,7 @@
 #include "once.h"
 #include "ornothing.h"
 #include "ownaccess.h"
+#include "productcontents.h"
 #include "rolecontext.h"
 #include "salerefusals.h"
 #include "snackbars.h"
@@ -85,6 +86,13 @@ QJsonObject ProductPurchase::terms() const
 {
     const QString day = m_facts.release.dayText();
     return {{"price", offer().priceLine}, {"opens", day.isEmpty() ? tr("Ya está disponible") : tr("Se abre el %1").arg(day)}};
+}
+
+static QJsonObject united(QJsonObject all, const QJsonObject &more)
+{
+    for (auto field = more.begin(); field != more.end(); ++field)
+        all[field.key()] = field.value();
+    return all;
 }
 
 void ProductPurchase::setEmpty(bool empty)
@@ -240,19 +248,26 @@ Task<> ProductPurchase::buy(QString method)
     if (isNew) {
         // Nobody should accept anything for what they can't pay.
         co_await working(requireWayToPay(m_facts.product.institutionId, m_facts.product.currency, method));
-        QJsonObject shown;
+        QJsonObject shown, parts = m_parts;
         do {
             shown = terms(); // which may change while the dialogs are open
             if (!co_await passGates(true))
                 co_return;
+            QJsonObject partsNow;
+            if (!parts.isEmpty()) {
+                const StoreProduct &product = m_facts.product;
+                partsNow = (co_await working(loadProductContents(product.kind, product.id, ContentsFor::Buyers))).parts();
+            }
             // While the dialogs were open it may have been bought elsewhere, or shut to them, as the page says then.
             if (co_await working(refresh()) || offer().action == ProductOffer::Shut)
                 co_return;
             if (m_facts.isWithdrawn)
                 throw Refusal(pointlessPaymentText(m_facts));
             // What has no plan any more can't be ordered, which says so itself.
-            const auto news = m_facts.product.hasPlan ? newsSince(shown, terms(), {}) : nullptr;
+            const auto news = m_facts.product.hasPlan ? newsSince(united(shown, parts), united(terms(), partsNow), {}) : nullptr;
             m_termsNote = news ? news() : QString();
+            if (std::exchange(parts, partsNow) != partsNow)
+                Q_EMIT outdated();
         } while (!m_termsNote.isEmpty());
         requireMethod(method, m_facts);
         agreed = m_facts.release.isPending() ? m_facts.release.presalePrice.value_or(0) : m_facts.product.price;

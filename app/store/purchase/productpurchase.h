@@ -23,6 +23,8 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
     /// There is nothing to learn in it yet.
     Q_PROPERTY(bool empty READ isEmpty WRITE setEmpty NOTIFY changed)
+    /// The courses and programs in it, as the page shows them.
+    Q_PROPERTY(QJsonObject parts MEMBER m_parts)
     /// What is sold by now in place of what the person has accepted; empty while it is the same.
     Q_PROPERTY(QString termsNote MEMBER m_termsNote NOTIFY changed)
     /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
@@ -66,6 +68,8 @@ public:
 
 Q_SIGNALS:
     void answered(const QVariant &value);
+    /// It holds something else than the page shows.
+    void outdated();
 
 private:
     Task<> load();
@@ -97,6 +101,7 @@ private:
 
     PurchaseFacts m_facts;
     StoreProduct m_given; ///< as the page said it, which may be older
+    QJsonObject m_parts;
     OrderPayment m_payment;
     Reading m_reading;
     QString m_termsNote;
