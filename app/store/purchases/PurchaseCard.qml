@@ -64,7 +64,8 @@ ProductRow {
         onClicked: card.cancelRequested(card.order)
     }
     Button {
-        visible: card.order.status === "expired" || card.order.isPaidInVain || card.order.awaitsPayment
+        // Also once it is over: who has paid it all the same reads there whom to write to.
+        visible: card.order.awaitsPayment || card.order.paymentMethod !== "courtesy" && ["expired", "cancelled"].includes(card.order.status)
         kind: card.row.isPayable ? Button.Filled : Button.Outlined
         size: 12.5
         busy: card.opening
