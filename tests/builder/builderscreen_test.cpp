@@ -93,6 +93,33 @@ private Q_SLOTS:
         QCOMPARE(m_builder->document()->contestedTitle(), "");
     }
 
+    void whoeverChoosesAVersionWritesOnInIt()
+    {
+        const QString step = m_builder->document()->content()[2].id;
+        m_builder->select(step);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        QQuickItem *text = open("RichTextArea");
+        CourseDocument other(course);
+        other.reload();
+        QTRY_VERIFY(other.reading().loaded);
+        text->forceActiveFocus();
+        type("Mía. ");
+        other.change(withSettings(other.content(), step, {{"content", "La otra"}, {"content_delta", ""}}));
+        wait(other.save());
+        QTRY_VERIFY(!m_builder->document()->contestedTitle().isEmpty());
+
+        const auto isChoice = [](QQuickItem *item) { return item->isVisible() && item->property("text") == "Usar la otra"; };
+        QQuickItem *choice = findItem(m_window->contentItem(), isChoice);
+        const QPointF middle = choice->mapToScene(QPointF(choice->width() / 2, choice->height() / 2));
+        QTest::mouseClick(&*m_window, Qt::LeftButton, {}, middle.toPoint());
+        QTRY_COMPARE(text->property("plainText"), "La otra");
+        QCOMPARE(m_window->activeFocusItem(), text);
+        text->setProperty("cursorPosition", 2);
+        type("!");
+        wait(m_builder->document()->save());
+        QCOMPARE(settings()["content"], "La! otra");
+    }
+
     void whatIsOpenInTheirPlaceGetsNoKeys()
     {
         m_builder->addStep("download");

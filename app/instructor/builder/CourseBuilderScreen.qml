@@ -43,6 +43,11 @@ ListPage {
         texts.save();
         document.saveNow();
     }
+    function decide(mine: bool) {
+        builder.decide(mine);
+        if (document.contestedTitle === "" && !editor.activeFocus)
+            outline.forceActiveFocus(Qt.TabFocusReason); // the buttons are gone, and "Volver" would come first
+    }
 
     title: document?.course.name || courseName
     // In a small window the course goes before what the list of courses has said.
@@ -247,13 +252,15 @@ ListPage {
                 kind: Button.Tonal
                 size: 12
                 text: qsTr("Dejar la mía")
-                onClicked: builder.decide(true)
+                focusPolicy: Qt.TabFocus // whoever clicks goes on writing where they were
+                onClicked: page.decide(true)
             }
             Button {
                 kind: Button.Outlined
                 size: 12
                 text: qsTr("Usar la otra")
-                onClicked: builder.decide(false)
+                focusPolicy: Qt.TabFocus // whoever clicks goes on writing where they were
+                onClicked: page.decide(false)
             }
         },
         LoadFailureNotice {
