@@ -682,5 +682,5 @@ private:
     std::optional<TestBackend> m_server;
 };
 
-QTEST_GUILESS_MAIN(CourseDocumentTest)
+QTEST_MAIN(CourseDocumentTest)
 #include "coursedocument_test.moc"

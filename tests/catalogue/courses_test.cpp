@@ -237,5 +237,5 @@ private:
     std::optional<TestBackend> m_server;
 };
 
-QTEST_GUILESS_MAIN(CatalogueCoursesTest)
+QTEST_MAIN(CatalogueCoursesTest)
 #include "courses_test.moc"

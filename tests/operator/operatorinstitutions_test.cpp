@@ -202,5 +202,5 @@ private:
     std::optional<TestBackend> m_server;
 };
 
-QTEST_GUILESS_MAIN(OperatorInstitutionsTest)
+QTEST_MAIN(OperatorInstitutionsTest)
 #include "operatorinstitutions_test.moc"

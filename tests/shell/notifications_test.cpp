@@ -156,6 +156,8 @@ private Q_SLOTS:
         wait(profile.update({{"student_role_enabled", false}}));
         QVERIFY(wait(answerContactInvitation(invitations.first(), true)));
         QCOMPARE(wait(profile.row())["student_role_enabled"], true);
+        QTRY_VERIFY(snackBars().current().text.startsWith("Ya sos alumno de Centro Aconcagua."));
+        snackBars().close();
         shared<NotificationInbox>().open(notification);
         QTRY_COMPARE(snackBars().current().text, "Esta invitación ya no espera respuesta.");
         QCOMPARE(opened.size(), 1);
@@ -164,5 +166,5 @@ private Q_SLOTS:
     }
 };
 
-QTEST_GUILESS_MAIN(NotificationsTest)
+QTEST_MAIN(NotificationsTest)
 #include "notifications_test.moc"
