@@ -16,7 +16,6 @@ with Journey() as journey:
     lucia.type("Número de la transferencia", "TRX-1188")
     lucia.click("Ya hice la transferencia")
     lucia.see("Tu referencia: TRX-1188")
-    lucia.click("Cerrar")
 
     gabriela = journey.person("administracion@demo.test")
     gabriela.click("Comercial")
@@ -29,6 +28,9 @@ with Journey() as journey:
     gabriela.click("Diseño accesible", ["table cell"])  # a closed order asks nothing
     gabriela.gone("Validar pago")
 
+    lucia.see("¡Pago confirmado!")
+    lucia.key("alt+Tab")
+    lucia.key("Escape")
     lucia.click("Ir al curso")
     lucia.see("Una rampa que se pueda subir")
     lucia.click("Soporte")

@@ -116,10 +116,10 @@ Page {
                 id: own
                 product: screen.product
                 access: screen.isCareer ? career.access : purchase.access
-                // It stands where they have just enrolled.
+                // It stands where they have just enrolled. A dialog that is open keeps the keyboard.
                 onVisibleChanged: {
                     if (visible && acquire.focus)
-                        forceActiveFocus();
+                        focus = true;
                 }
             },
             Button {
