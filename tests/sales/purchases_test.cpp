@@ -1,6 +1,7 @@
 #include "clock.h"
 #include "fakeoutside.h"
 #include "look.h"
+#include "orderpayment.h"
 #include "ownaccess.h"
 #include "purchasesscreen.h"
 #include "receipt.h"
@@ -175,11 +176,11 @@ void PurchasesTest::cancelsAndHides()
 void PurchasesTest::opensAPayment_data()
 {
     QTest::addColumn<QString>("order");
-    QTest::addColumn<bool>("opens");
-    QTest::newRow("no way to pay") << "status = 'pending', currency = 'GBP'" << false;
-    QTest::newRow("online only") << "status = 'pending'" << true;
-    QTest::newRow("in person") << "status = 'pending', currency = 'GBP', payment_method = 'in_person'" << true;
-    QTest::newRow("reported") << "currency = 'GBP'" << true;
+    QTest::addColumn<bool>("takesReport");
+    QTest::newRow("by a transfer to an account that is gone") << "status = 'pending', currency = 'GBP'" << true;
+    QTest::newRow("online only") << "status = 'pending'" << false;
+    QTest::newRow("in person") << "status = 'pending', currency = 'GBP', payment_method = 'in_person'" << false;
+    QTest::newRow("reported") << "currency = 'GBP'" << false;
 }
 
 void PurchasesTest::opensAPayment()
@@ -193,9 +194,10 @@ void PurchasesTest::opensAPayment()
     QTRY_COMPARE(shown(page).size(), 1);
     const QSignalSpy opened(&page, &PurchasesScreenState::opened);
     page.pay(shown(page).first().order);
-    QTRY_VERIFY(page.property("openingId").toString().isEmpty());
-    QTEST(!opened.isEmpty(), "opens");
-    QTEST(!snackBars().showing(), "opens");
+    QTRY_COMPARE(opened.size(), 1);
+    OrderPaymentState payment;
+    payment.setPayment(opened[0][0].value<OrderPayment>());
+    QTEST(payment.takesReport(), "takesReport");
 }
 
 void PurchasesTest::writesAReceipt()

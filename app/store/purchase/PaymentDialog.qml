@@ -164,6 +164,7 @@ Dialog {
 
         Label {
             width: parent.width
+            visible: dialog.takesTransfer
             text: dialog.takesOnline ? qsTr("O por transferencia") : dialog.payment.destinations.length > 1 ? qsTr("Transferí el importe a una de estas cuentas.") : qsTr("Transferí el importe a esta cuenta.")
             size: 13
             weight: dialog.takesOnline ? Font.Bold : Font.Normal
@@ -174,7 +175,7 @@ Dialog {
             width: parent.width
             visible: !dialog.takesTransfer
             kind: Notice.Warning
-            text: qsTr("La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.").arg(dialog.order.currency)
+            text: qsTr("La institución no tiene ahora una cuenta en %1: consultale cómo pagar. Si ya transferiste, avisá igual.").arg(dialog.order.currency)
         }
         Repeater {
             model: dialog.payment.destinations

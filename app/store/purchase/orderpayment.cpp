@@ -75,6 +75,13 @@ Task<bool> OrderPaymentState::isAsShown()
     co_return m_payment.isPayable();
 }
 
+bool OrderPaymentState::takesReport() const
+{
+    // Nobody could have ordered without a way to pay: it was there, and may have been used before it went.
+    const bool hasLostAccounts = m_payment.ways.isEmpty() && m_payment.order().paymentMethod != "in_person";
+    return m_payment.isPayable() && (m_hasShownAccounts || hasLostAccounts);
+}
+
 void OrderPaymentState::setPayment(const OrderPayment &payment)
 {
     if (payment.order().id != m_payment.order().id)

@@ -27,7 +27,7 @@ public:
     const QString &status() const { return m_payment.order().status; }
     QString news() const { return m_news ? m_news() : QString(); }
     bool isWaiting() const { return m_waiting; }
-    bool takesReport() const { return m_payment.isPayable() && m_hasShownAccounts; }
+    bool takesReport() const;
     const Action &online() const { return m_online; }
     const Action &reporting() const { return m_reporting; }
 

@@ -195,11 +195,7 @@ Task<> PurchasesScreenState::openPayment(Order order)
     m_openingId = order.id;
     Q_EMIT changed();
     try {
-        const OrderPayment payment = co_await whileShown(loadOrderPayment(order));
-        if (payment.isPayable() && payment.ways.isEmpty() && payment.order().paymentMethod != "in_person")
-            snackBars().show(tr("La institución no tiene cómo cobrar en %1. Consultale cómo pagar.").arg(order.currency));
-        else
-            Q_EMIT opened(payment);
+        Q_EMIT opened(co_await whileShown(loadOrderPayment(order)));
     } catch (const std::exception &error) {
         snackBars().show(tr("No se pudo abrir el pago.") + ' ' + errorUserText(error), SnackBars::Error);
     }

@@ -270,10 +270,6 @@
         <translation>Transfer the amount to this account.</translation>
     </message>
     <message>
-        <source>La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.</source>
-        <translation>The institution has no account for %1 yet. Ask them how to pay.</translation>
-    </message>
-    <message>
         <source>Tenés tiempo hasta el %1</source>
         <translation>You have time until %1</translation>
     </message>
@@ -368,6 +364,10 @@
     <message>
         <source>Si todavía no le pagaste, consultale cómo hacerlo.</source>
         <translation>If you haven&apos;t paid it yet, ask it how to.</translation>
+    </message>
+    <message>
+        <source>La institución no tiene ahora una cuenta en %1: consultale cómo pagar. Si ya transferiste, avisá igual.</source>
+        <translation>The institution has no account for %1 at the moment: ask them how to pay. If you have already transferred, tell them here all the same.</translation>
     </message>
 </context>
 <context>

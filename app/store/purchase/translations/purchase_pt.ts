@@ -270,10 +270,6 @@
         <translation>Transfira o valor para esta conta.</translation>
     </message>
     <message>
-        <source>La institución todavía no tiene una cuenta en %1. Consultale cómo pagar.</source>
-        <translation>A instituição ainda não tem uma conta em %1. Pergunte como pagar.</translation>
-    </message>
-    <message>
         <source>Tenés tiempo hasta el %1</source>
         <translation>Você tem até %1</translation>
     </message>
@@ -368,6 +364,10 @@
     <message>
         <source>Si todavía no le pagaste, consultale cómo hacerlo.</source>
         <translation>Se você ainda não pagou, pergunte a ela como fazer.</translation>
+    </message>
+    <message>
+        <source>La institución no tiene ahora una cuenta en %1: consultale cómo pagar. Si ya transferiste, avisá igual.</source>
+        <translation>A instituição não tem no momento uma conta em %1: pergunte como pagar. Se você já transferiu, avise mesmo assim.</translation>
     </message>
 </context>
 <context>

@@ -153,10 +153,6 @@
 <context>
     <name>PurchasesScreenState</name>
     <message>
-        <source>La institución no tiene cómo cobrar en %1. Consultale cómo pagar.</source>
-        <translation>The institution has no way to be paid in %1. Ask them how to pay.</translation>
-    </message>
-    <message>
         <source>Guardar comprobante</source>
         <translation>Save receipt</translation>
     </message>

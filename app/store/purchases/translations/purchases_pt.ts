@@ -153,10 +153,6 @@
 <context>
     <name>PurchasesScreenState</name>
     <message>
-        <source>La institución no tiene cómo cobrar en %1. Consultale cómo pagar.</source>
-        <translation>A instituição não tem como receber em %1. Pergunte a ela como pagar.</translation>
-    </message>
-    <message>
         <source>Guardar comprobante</source>
         <translation>Salvar comprovante</translation>
     </message>
