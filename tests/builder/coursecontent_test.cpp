@@ -87,6 +87,14 @@ private Q_SLOTS:
         QCOMPARE(titles.join(' '), contested);
     }
 
+    void knowsAChapterAsItWasSent()
+    {
+        const CourseContent known = readChapters(chapters("A:1|B:"));
+        const CourseContent sent = withFields(known, known[2].id, {{"title", "C"}});
+        const CourseContent stored = recognised(readChapters(chapters("C:|A:1")), known, sent);
+        QCOMPARE(stored[0].id, known[2].id);
+    }
+
     void mergesWhatAStepSays_data()
     {
         QTest::addColumn<QByteArray>("mine"); // each of them changes `base`

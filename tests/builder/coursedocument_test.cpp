@@ -147,6 +147,36 @@ private Q_SLOTS:
         QVERIFY(state.document()->contestedTitle().isEmpty());
     }
 
+    void whatIsUndoneAfterALostAnswerComesBack()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(ownDraft);
+        QTRY_VERIFY(state.document()->isEditable());
+        const QJsonArray before = storedChapters();
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"lose", true}});
+        state.remove(state.document()->content()[1].id);
+        state.document()->saveNow();
+        m_server->waitUntilDisturbed();
+        QTRY_VERIFY(storedChapters() != before);
+        state.undo();
+        QTRY_COMPARE(storedChapters(), before);
+    }
+
+    void whatArrivedAsTheProgramEndedStandsOnce()
+    {
+        auto document = open(ownDraft);
+        const CourseContent content = document->content() + CourseContent{{"here", true, {{"title", "Nuevo"}}}};
+        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"lose", true}});
+        document->change(content);
+        document->saveNow();
+        m_server->waitUntilDisturbed();
+        document.reset();
+        QTRY_COMPARE(storedChapters(), writeChapters(content));
+        document = open(ownDraft);
+        QTRY_VERIFY(!document->isUnsaved());
+        QCOMPARE(storedChapters(), writeChapters(content));
+    }
+
     void whatWasNotSavedOutlivesTheProgram_data()
     {
         QTest::addColumn<QString>("other"); // changed by somebody else before the next start

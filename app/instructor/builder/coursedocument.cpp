@@ -25,6 +25,7 @@ CourseDocument::CourseDocument(const QString &courseId, QObject *parent)
         m_now = unsaved->now;
         m_saved = unsaved->saved;
         m_contested = unsaved->contested;
+        m_sent = m_now; // the program may have ended before the answer came
         m_kept = m_videosDue = true;
     }
     m_keeping.setSingleShot(true);

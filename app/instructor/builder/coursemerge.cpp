@@ -8,6 +8,7 @@
 #include <QHash>
 #include <QSet>
 #include <algorithm>
+#include <array>
 
 /// Things by their ids.
 using Parts = QHash<QString, QJsonObject>;
@@ -317,7 +318,8 @@ CourseContent recognised(CourseContent content, const CourseContent &known, cons
         }
     };
     const auto saysTheSame = [&](const QString &chapter, const QString &id) {
-        return now.parts[chapter] == (before.parts.contains(id) ? before : since).parts[id];
+        return std::ranges::any_of(std::array{&before, &since},
+            [&](const Contents *known) { return known->parts.contains(id) && known->parts[id] == now.parts[chapter]; });
     };
     const auto isAlone = [&](const QString &chapter, const Contents &among) {
         const auto isSame = [&](const QString &other) { return among.parts[other] == now.parts[chapter]; };
@@ -352,6 +354,8 @@ CourseVersion withArrived(CourseVersion base, const CourseVersion &sent, const C
             base.content.append(item);
         base = with(base, item);
     }
+    base.content.removeIf(
+        [&](const ContentItem &item) { return indexOf(sent.content, item.id) < 0 && indexOf(stored.content, item.id) < 0; });
     for (const QString &key : sent.material.keys()) {
         if (stored.material.value(key) == sent.material.value(key))
             base.material[key] = sent.material.value(key);
