@@ -10,7 +10,8 @@ namespace Clock {
 QDateTime now(); ///< the wall clock, in local time
 std::chrono::milliseconds steady(); ///< since the program's start; never jumps
 
-/// The service's time, by its last answer: this computer's clock may be days wrong. now() as long as it hasn't said it.
+/// The service's time, by its last answer: this computer's clock may be days wrong. Up to a second behind, so what has just
+/// begun there hasn't yet by this. now() as long as the service hasn't said it.
 QDateTime ofService();
 void setOfService(const QDateTime &time);
 

@@ -114,7 +114,7 @@ QString adminOrderErrorText(const std::exception &error)
 
 static Task<int> countOpen(TableQuery orders)
 {
-    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
+    const QString now = Clock::ofService().toUTC().toString(Qt::ISODate);
     orders.in("status", {"pending", "payment_reported"});
     co_return co_await orders.anyOf("status.eq.payment_reported,expires_at.is.null,expires_at.gt." + now).count();
 }
@@ -159,7 +159,7 @@ static Task<int> countWaiting(QString kind, QStringList productIds)
 {
     if (productIds.isEmpty())
         co_return 0;
-    const QString now = Clock::now().toUTC().toString(Qt::ISODate);
+    const QString now = Clock::ofService().toUTC().toString(Qt::ISODate);
     const auto enrolled = [&](const char *status) {
         return backend().from(kind + "_enrollments").select("id").in(kind + "_id", productIds).eq("status", status);
     };

@@ -33,7 +33,7 @@ Task<QStringList> loadOrders(QString institutionId, QString currency, bool isCou
     waiting.eq("organization_id", institutionId).eq("currency", currency).eq("status", "pending");
     if (!isCounter)
         waiting.neq("payment_method", "in_person");
-    waiting.anyOf("expires_at.is.null,expires_at.gt." + Clock::now().toUTC().toString(Qt::ISODate));
+    waiting.anyOf("expires_at.is.null,expires_at.gt." + Clock::ofService().toUTC().toString(Qt::ISODate));
     QStringList orders;
     for (const Order &order : parseRows(co_await allRows(waiting), parseOrder)) {
         if (order.isInProcess()) // it was paid
