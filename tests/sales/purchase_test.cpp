@@ -239,7 +239,10 @@ void PurchaseTest::notWhatHasChangedMeanwhile()
     m_service->database().run("update payment_destinations set is_active = false");
     payment.report("TR-1");
     QTRY_VERIFY(payment.reporting().failure().contains("No hay una cuenta"));
-    QVERIFY(payment.payment().destinations().isEmpty() && payment.takesReport());
+    QVERIFY(payment.payment().destinations().isEmpty() && payment.payment().takesOnline());
+    OrderPaymentState openedAgain;
+    openedAgain.setPayment(payment.payment());
+    QVERIFY(payment.takesReport() && openedAgain.takesReport());
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "payment_reported");
 }

@@ -1,6 +1,7 @@
 #include "orderpayment.h"
 
 #include "backendclient.h"
+#include "begunwork.h"
 #include "checkout.h"
 #include "clock.h"
 #include "fields.h"
@@ -40,7 +41,13 @@ OrderPaymentState::OrderPaymentState()
 void OrderPaymentState::show(const OrderPayment &payment)
 {
     m_payment = payment;
-    m_hasShownAccounts |= !payment.destinations().isEmpty();
+    // They may transfer to an account after they have closed this.
+    const QString place = "accounts:" + payment.order().id;
+    if (!payment.order().awaitsPayment())
+        shared<BegunWork>().keep(place, {});
+    else if (!payment.destinations().isEmpty())
+        shared<BegunWork>().keep(place, {{"shown", true}});
+    m_hasShownAccounts = !shared<BegunWork>().at(place).isEmpty();
     m_waiting &= payment.order().awaitsPayment();
     if (payment.order().isInProcess() && !m_poll.isActive())
         startPolling();
