@@ -386,6 +386,26 @@ private Q_SLOTS:
         QCOMPARE(one.document()->content()[1].settings()["description"], "Escrito después");
     }
 
+    void saysWhichAnswerIsRightElsewhere()
+    {
+        const auto one = open(ownDraft), other = open(ownDraft);
+        const QString step = one->content()[1].id;
+        const auto mark = [&](Document &document, int right) {
+            QJsonArray choices;
+            for (int i = 0; i < 3; ++i)
+                choices.append(
+                    QJsonObject{{"id", QString::number(i)}, {"text", QString("Opción %1").arg(i)}, {"correct", i == right}});
+            const QJsonArray questions{QJsonObject{{"id", "q"}, {"choices", choices}}};
+            document.change(withSettings(document.content(), step, {{"questions", questions}}));
+            wait(document.save());
+        };
+        mark(*one, 0);
+        QTRY_COMPARE(writeChapters(other->content()), writeChapters(one->content()));
+        mark(*one, 1);
+        mark(*other, 2);
+        QCOMPARE(other->contestedText(), "Opción 1");
+    }
+
     void whatSomebodyElseTookOutOfATextComesBack()
     {
         CourseBuilderScreenState one;

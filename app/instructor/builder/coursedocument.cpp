@@ -189,6 +189,8 @@ static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
             value = CourseDocument::tr("[imagen]");
         else if (key == "recording_video_id" && value.isString())
             value = CourseDocument::tr("[grabación]");
+        else if (key == "correct") // which answer is right
+            value = value == true ? theirs["text"] : QJsonValue();
         else if (key.endsWith("_delta") || key.endsWith("id") || unread.contains(key))
             continue;
         texts += otherTexts(mine[key], value);
