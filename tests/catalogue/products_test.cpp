@@ -96,6 +96,28 @@ private Q_SLOTS:
             wanted.join(','));
     }
 
+    void theSignOutWaitsForWhatIsBeingAdded()
+    {
+        const QString institution = shared<InstitutionContextStore>().current().id;
+        const QStringList there =
+            m_server->database()
+                .value("select group_concat(course_id) from program_courses where program_id = ?", {program})
+                .toString()
+                .split(',');
+        const QList<ProductPart> choices = wait(loadPartChoices("program", institution, there)).mid(0, 2);
+        auto parts = std::make_unique<ProductPartsState>();
+        parts->setProperty("product", QVariant::fromValue(CatalogueProduct{.id = program, .kind = "program", .name = "Datos"}));
+        m_server->disturb({{"call", "rest/program_courses"}, {"times", 1}, {"hold", true}});
+        parts->add(choices);
+        m_server->waitUntilDisturbed();
+        parts.reset();
+        QCOMPARE(unsavedOfUserStores(), QStringList{"Datos"});
+        m_server->calmDown();
+        wait(finishWritingUserStores());
+        QCOMPARE(m_server->database().value("select count(*) from program_courses where program_id = ?", {program}).toInt(),
+            there.size() + 2);
+    }
+
     void keepsWhatACourseRequiresWhenTheRequiredOneStays()
     {
         ProductPartsState parts;
@@ -267,6 +289,9 @@ private Q_SLOTS:
         QVERIFY(failureOf(updateProduct("program", program, {{"name", "De una colega"}})).code != "none");
         QCOMPARE(stored("name"), name);
         QCOMPARE(stored("is_active || is_published || store_visible"), "000");
+        const QString career = m_server->database().value("select id from careers where is_active limit 1").toString();
+        const ProductPart listed{.productId = program, .kind = "program", .name = name};
+        QVERIFY(failureOf(addPart("career", career, listed)).message.contains(name));
     }
 
     void writesOnlyWhatWasChangedInItsForm()

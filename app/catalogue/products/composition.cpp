@@ -305,6 +305,14 @@ Task<> addPart(QString kind, QString id, ProductPart part)
     const auto send = [&]() -> Task<> {
         if (co_await isThere())
             co_return;
+        auto stored = backend().from(tableOf(part.kind)).select("id").eq("id", part.productId);
+        if (part.kind == "program")
+            stored.eq("is_active", true);
+        else
+            stored.eq("lifecycle_state", "active");
+        if (!co_await stored.maybeRow()) // a colleague has deleted it since it was listed
+            throw Refusal(
+                [name = part.name] { return say(QT_TRANSLATE_NOOP("Composition", "\"%1\" ya no está disponible.")).arg(name); });
         const auto last = co_await linked().select("sort_order").order("sort_order", TableQuery::Descending).limit(1).maybeRow();
         co_await backend()
             .from(links.table)

@@ -77,6 +77,7 @@ Task<> ProductPartsState::addAll(QList<ProductPart> choices)
     const QPointer<ProductPartsState> card(this);
     const CatalogueProduct product = m_product;
     const FlowUser user;
+    const UnfinishedAct act(product.name);
     int added = 0;
     QString failure;
     for (const ProductPart &choice : choices) {

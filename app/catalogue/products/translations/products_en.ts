@@ -128,6 +128,10 @@
             <numerusform>%n of them paid for it.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ya no está disponible.</source>
+        <translation>&quot;%1&quot; is no longer available.</translation>
+    </message>
 </context>
 <context>
     <name>PartPickerDialog</name>

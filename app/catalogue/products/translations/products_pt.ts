@@ -128,6 +128,10 @@
             <numerusform>%n deles pagaram por isso.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ya no está disponible.</source>
+        <translation>&quot;%1&quot; não está mais disponível.</translation>
+    </message>
 </context>
 <context>
     <name>PartPickerDialog</name>
