@@ -66,8 +66,8 @@ Q_SIGNALS:
 private:
     struct Order;
 
-    /// What lists the parts doesn't say where their courses come from.
     void countStudents();
+    /// What lists the parts doesn't say where their courses come from.
     void showOrigins();
     Task<> addAll(QList<ProductPart> choices);
     Task<> takeOut(ProductPart part);

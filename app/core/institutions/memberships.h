@@ -63,5 +63,5 @@ Task<> acceptAfterRegistration(QString id);
 Task<> rejectMembershipRequest(QString id, QString reason = {});
 Task<> cancelMembershipRequest(QString id);
 
-/// Ends somebody's work for an institution, in all roles when none is given. Answers those that the caller could end.
+/// Ends somebody's work for an institution in these roles. Answers those that the caller could end.
 Task<QStringList> deactivateMembership(QString institutionId, QString userId, QStringList roles);
