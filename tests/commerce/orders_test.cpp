@@ -278,7 +278,6 @@ private Q_SLOTS:
             QTRY_VERIFY(hasKeyboard("TableRow"));
             QTest::keyClick(&window, Qt::Key_Return);
             QTRY_VERIFY(hasKeyboard("Button"));
-            QTest::keyClick(&window, Qt::Key_Tab); // it begins on the harmless one
             QTest::keyClick(&window, Qt::Key_Return);
             QTRY_COMPARE(m_server->database().value("select count(*) from orders where status = 'paid'").toInt(), confirmed);
         }

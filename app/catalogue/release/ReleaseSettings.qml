@@ -35,7 +35,6 @@ Column {
             title: qsTr("Abrir hoy"),
             text: qsTr("Quienes lo reservaron entran apenas lo guardes, y se les avisa. Mientras alguien tenga acceso no se le puede volver a poner una fecha."),
             acceptText: qsTr("Abrir hoy"),
-            careful: true,
             progress: Qt.binding(() => release.saving)
         }, () => release.save(true))
     }

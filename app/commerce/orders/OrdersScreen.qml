@@ -44,8 +44,7 @@ ListPage {
         ask({
             title: qsTr("Validar pago y dar de alta"),
             text: Qt.binding(() => sales.confirmationText),
-            acceptText: qsTr("Validar y dar de alta"),
-            careful: true
+            acceptText: qsTr("Validar y dar de alta")
         }, () => sales.confirm());
     }
     function cancel(row: order) {

@@ -19,6 +19,7 @@ Page {
             title: qsTr("Regenerar contraseña"),
             text: qsTr("Se generará una nueva contraseña para %1. La anterior quedará inválida. Asegurate de compartirla de forma segura.").arg(member.name),
             acceptText: qsTr("Regenerar"),
+            careful: true,
             progress: Qt.binding(() => team.acting)
         }, () => team.regeneratePassword(member));
     }

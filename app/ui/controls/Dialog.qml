@@ -27,7 +27,7 @@ T.Dialog {
     property bool acceptEnabled: true
     /// Accepting can't be undone.
     property bool danger: false
-    /// Without a field in sight the keyboard begins on the harmless button.
+    /// It takes money, access or work away from somebody: the keyboard begins on the way back, and else on what was asked for.
     property bool careful: danger
     /// The accepted action is under way: the dialog waits.
     property bool busy: false
