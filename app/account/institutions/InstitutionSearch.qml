@@ -13,14 +13,13 @@ Column {
     function takeFocus() {
         field.forceActiveFocus();
     }
-    function askForLink(institution: institutionEntry) {
-        Dialogs.ask(page, {
-            title: qsTr("Solicitar vinculación a %1").arg(institution.name),
-            hint: qsTr("Mensaje opcional para el admin de la institución"),
-            acceptText: qsTr("Enviar solicitud"),
-            progress: Qt.binding(() => links.acting)
-        }, message => links.request(institution.id, message));
-    }
+    signal askForLink(institution: institutionEntry)
+    onAskForLink: institution => Dialogs.ask(page, {
+        title: qsTr("Solicitar vinculación a %1").arg(institution.name),
+        hint: qsTr("Mensaje opcional para el admin de la institución"),
+        acceptText: qsTr("Enviar solicitud"),
+        progress: Qt.binding(() => links.acting)
+    }, message => links.request(institution.id, message))
 
     spacing: 12
 

@@ -12,16 +12,14 @@ Column {
     readonly property alias count: repeater.count
 
     signal searchRequested
-
-    function askToLeave(institution: institutionEntry) {
-        Dialogs.ask(list, {
-            title: qsTr("Salir de la institución"),
-            text: qsTr("¿Seguro que querés dejar de estar vinculado a %1? Podés volver a solicitar vinculación más adelante.").arg(institution.name),
-            acceptText: qsTr("Salir"),
-            danger: true,
-            progress: Qt.binding(() => links.acting)
-        }, () => links.leave(institution));
-    }
+    signal askToLeave(institution: institutionEntry)
+    onAskToLeave: institution => Dialogs.ask(list, {
+        title: qsTr("Salir de la institución"),
+        text: qsTr("¿Seguro que querés dejar de estar vinculado a %1? Podés volver a solicitar vinculación más adelante.").arg(institution.name),
+        acceptText: qsTr("Salir"),
+        danger: true,
+        progress: Qt.binding(() => links.acting)
+    }, () => links.leave(institution))
 
     EmptyState {
         visible: repeater.count === 0

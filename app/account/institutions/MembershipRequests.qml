@@ -45,23 +45,22 @@ Column {
         property alias requests: repeater.model
         property alias count: repeater.count
 
-        function reject(request: membershipRequest) {
-            Dialogs.ask(group, {
-                title: qsTr("Rechazar invitación"),
-                hint: qsTr("Motivo opcional"),
-                acceptText: qsTr("Rechazar"),
-                progress: Qt.binding(() => links.acting)
-            }, reason => links.reject(request.id, reason));
-        }
-        function withdraw(request: membershipRequest) {
-            Dialogs.ask(group, {
-                title: qsTr("Cancelar solicitud"),
-                text: qsTr("¿Cancelar tu solicitud a %1?").arg(request.institutionName || qsTr("la institución")),
-                acceptText: qsTr("Cancelar solicitud"),
-                rejectText: qsTr("No"),
-                progress: Qt.binding(() => links.acting)
-            }, () => links.cancel(request.id));
-        }
+        signal reject(request: membershipRequest)
+        onReject: request => Dialogs.ask(group, {
+            title: qsTr("Rechazar invitación"),
+            hint: qsTr("Motivo opcional"),
+            acceptText: qsTr("Rechazar"),
+            progress: Qt.binding(() => links.acting)
+        }, reason => links.reject(request.id, reason))
+
+        signal withdraw(request: membershipRequest)
+        onWithdraw: request => Dialogs.ask(group, {
+            title: qsTr("Cancelar solicitud"),
+            text: qsTr("¿Cancelar tu solicitud a %1?").arg(request.institutionName || qsTr("la institución")),
+            acceptText: qsTr("Cancelar solicitud"),
+            rejectText: qsTr("No"),
+            progress: Qt.binding(() => links.acting)
+        }, () => links.cancel(request.id))
 
         width: parent?.width ?? 0
         visible: count > 0

@@ -20,14 +20,13 @@ Column {
     property string chosenOrigin
     readonly property string origin: mixed ? chosenOrigin : ""
 
-    function removeImage(part: productPart) {
-        Dialogs.ask(panel, {
-            title: qsTr("Quitar imagen"),
-            text: qsTr("¿Quitar la imagen de \"%1\" en el programa? Para volver a usarla vas a tener que elegirla de nuevo.").arg(part.name),
-            acceptText: qsTr("Quitar"),
-            danger: true
-        }, () => contents.removeImage(part));
-    }
+    signal removeImage(part: productPart)
+    onRemoveImage: part => Dialogs.ask(panel, {
+        title: qsTr("Quitar imagen"),
+        text: qsTr("¿Quitar la imagen de \"%1\" en el programa? Para volver a usarla vas a tener que elegirla de nuevo.").arg(part.name),
+        acceptText: qsTr("Quitar"),
+        danger: true
+    }, () => contents.removeImage(part))
 
     padding: 16
     topPadding: 0

@@ -11,7 +11,8 @@ Page {
     function edit(destination: var) {
         Dialogs.showAppDialog(page, editor, destination ? {destination: destination} : {});
     }
-    function remove(destination: paymentDestination) {
+    signal remove(destination: paymentDestination)
+    onRemove: destination => {
         const question = qsTr("¿Seguro que querés eliminar \"%1\"? No se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.").arg(destination.name);
         accounts.lookForLoss(destination);
         Dialogs.ask(page, {

@@ -57,7 +57,8 @@ ListPage {
         }, () => sales.cancel());
     }
     /// An online payment that only people can settle.
-    function review(row: order) {
+    signal review(row: order)
+    onReview: row => {
         const enrols = row.isPaidInVain && !row.isExtension;
         Dialogs.ask(page, {
             title: qsTr("Revisar pago en línea"),

@@ -17,17 +17,16 @@ Page {
     function give(person: rosterRow) {
         Dialogs.showAppDialog(page, giving, {userId: person.userId, studentName: person.name});
     }
-    function revoke(row: certificate) {
-        Dialogs.ask(page, {
-            title: qsTr("Revocar certificado"),
-            text: qsTr("\"%1\" de %2 deja de valer. En sus certificados lo va a ver como revocado, con este motivo. Queda registrado quién lo revocó.").arg(row.title).arg(row.studentName || row.studentEmail),
-            hintLabel: qsTr("Motivo"),
-            least: 10,
-            acceptText: qsTr("Revocar"),
-            danger: true,
-            progress: Qt.binding(() => given.revoking)
-        }, reason => given.revoke(row, reason));
-    }
+    signal revoke(row: certificate)
+    onRevoke: row => Dialogs.ask(page, {
+        title: qsTr("Revocar certificado"),
+        text: qsTr("\"%1\" de %2 deja de valer. En sus certificados lo va a ver como revocado, con este motivo. Queda registrado quién lo revocó.").arg(row.title).arg(row.studentName || row.studentEmail),
+        hintLabel: qsTr("Motivo"),
+        least: 10,
+        acceptText: qsTr("Revocar"),
+        danger: true,
+        progress: Qt.binding(() => given.revoking)
+    }, reason => given.revoke(row, reason))
 
     title: qsTr("Certificados")
     subtitle: qsTr("En el Catálogo, el menú de cada curso, programa y bundle dice qué certificado da y cuándo. Se otorgan solos al cumplirse. También podés emitir a mano o cargar certificados de otras entidades.")

@@ -12,7 +12,8 @@ Column {
 
     readonly property bool editable: builder.document.editable
 
-    function askToRemove(row: courseFileRow) {
+    signal askToRemove(row: courseFileRow)
+    onAskToRemove: row => {
         const text = row.isFolder ? qsTr("La carpeta \"%2\" deja de estar en el paso \"%1\" y en la pestaña Archivos. La carpeta y sus archivos siguen en Recursos.")
             : qsTr("\"%2\" deja de estar en el paso \"%1\" y en la pestaña Archivos. El archivo sigue en Recursos.");
         Dialogs.ask(editor, {

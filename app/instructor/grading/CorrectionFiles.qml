@@ -13,15 +13,14 @@ Card {
     readonly property Correction correction: review.correction
     readonly property bool open: !["approved", "failed"].includes(correction.work.submission.status)
 
-    function askToRemove(file: storedFile) {
-        Dialogs.ask(card, {
-            title: qsTr("Quitar archivo de corrección"),
-            text: qsTr("¿Quitar \"%1\"? No se puede deshacer.").arg(file.name),
-            acceptText: qsTr("Quitar"),
-            danger: true,
-            progress: Qt.binding(() => review.removing)
-        }, () => review.removeCorrection(file));
-    }
+    signal askToRemove(file: storedFile)
+    onAskToRemove: file => Dialogs.ask(card, {
+        title: qsTr("Quitar archivo de corrección"),
+        text: qsTr("¿Quitar \"%1\"? No se puede deshacer.").arg(file.name),
+        acceptText: qsTr("Quitar"),
+        danger: true,
+        progress: Qt.binding(() => review.removing)
+    }, () => review.removeCorrection(file))
 
     title: qsTr("Archivos de corrección")
 

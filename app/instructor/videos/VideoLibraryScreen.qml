@@ -31,15 +31,14 @@ ListPage {
         else
             askFolder("", target => library.moveVideos([row.itemId], target));
     }
-    function cancelUpload(row: libraryRow) {
-        Dialogs.ask(page, {
-            title: qsTr("Cancelar subida"),
-            text: qsTr("¿Cancelar la subida de \"%1\"?").arg(row.name),
-            acceptText: qsTr("Cancelar subida"),
-            rejectText: qsTr("Seguir subiendo"),
-            danger: true
-        }, () => VideoUploadQueue.cancel(row.itemId));
-    }
+    signal cancelUpload(row: libraryRow)
+    onCancelUpload: row => Dialogs.ask(page, {
+        title: qsTr("Cancelar subida"),
+        text: qsTr("¿Cancelar la subida de \"%1\"?").arg(row.name),
+        acceptText: qsTr("Cancelar subida"),
+        rejectText: qsTr("Seguir subiendo"),
+        danger: true
+    }, () => VideoUploadQueue.cancel(row.itemId))
     function showDetail(id: string) {
         const video = library.video(id);
         Dialogs.showAppDialog(page, detailDialog, {

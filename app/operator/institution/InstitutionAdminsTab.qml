@@ -12,7 +12,8 @@ Column {
 
     signal reloadRequested
 
-    function askToRemove(admin: institutionAdmin) {
+    signal askToRemove(admin: institutionAdmin)
+    onAskToRemove: admin => {
         // Somebody else may remove the others while it asks.
         const last = () => tab.detail.isLastAdmin(admin.id);
         if (detail.runsPlatform && last()) {

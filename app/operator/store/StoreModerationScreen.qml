@@ -11,7 +11,8 @@ ListPage {
     readonly property bool ofInstitutions: tabs.currentIndex === 1
     readonly property ShownList shown: ofInstitutions ? store.institutions : store.courses
 
-    function decide(entry: moderatedEntry) {
+    signal decide(entry: moderatedEntry)
+    onDecide: entry => {
         if (entry.disabled) {
             store.decide(entry, false, "");
             return;

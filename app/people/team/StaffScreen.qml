@@ -14,15 +14,14 @@ Page {
     function showCredentials(email: string, password: string, note: string) {
         Dialogs.showAppDialog(page, credentials, {email: email, password: password, note: note});
     }
-    function askForPassword(member: staffMember) {
-        Dialogs.ask(page, {
-            title: qsTr("Regenerar contraseña"),
-            text: qsTr("Se generará una nueva contraseña para %1. La anterior quedará inválida. Asegurate de compartirla de forma segura.").arg(member.name),
-            acceptText: qsTr("Regenerar"),
-            careful: true,
-            progress: Qt.binding(() => team.acting)
-        }, () => team.regeneratePassword(member));
-    }
+    signal askForPassword(member: staffMember)
+    onAskForPassword: member => Dialogs.ask(page, {
+        title: qsTr("Regenerar contraseña"),
+        text: qsTr("Se generará una nueva contraseña para %1. La anterior quedará inválida. Asegurate de compartirla de forma segura.").arg(member.name),
+        acceptText: qsTr("Regenerar"),
+        careful: true,
+        progress: Qt.binding(() => team.acting)
+    }, () => team.regeneratePassword(member))
     function askToUnlink(member: staffMember) {
         team.askToUnlink(member);
     }
