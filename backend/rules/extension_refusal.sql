@@ -3,7 +3,7 @@
 select case
     when me() is null then 'not_authorized'
     when a.id is null or refused_access(me(), ?2) is not null then 'not_enrolled'
-    when not a.is_offered or a.organization_id not in (select organization_id from organizations_selling) then 'not_enabled'
+    when not a.is_offered or is_empty(?2) or a.organization_id not in (select organization_id from organizations_selling) then 'not_enabled'
     when now() < a.opens_at or access_until(me(), ?2) > a.ends_at then 'too_early'
     when now() > a.closes_at then 'too_late'
     when exists (select 1 from access_extension_requests where user_id = me() and product_id = ?2 and status = 'pending') then 'already_pending'

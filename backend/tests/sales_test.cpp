@@ -13,6 +13,7 @@ private Q_SLOTS:
     void noOrderIsPaidForWhatTheyHave();
     void reservedUntilItOpens();
     void moreTime();
+    void noOrderIsPaidForWhatWasTakenAway();
     void notPaidInTime();
     void free();
     void buyerData();
@@ -192,6 +193,33 @@ void SalesTest::moreTime()
     QCOMPARE(ask(free)["code"], u"free_limit_reached"_s);
 }
 
+void SalesTest::noOrderIsPaidForWhatWasTakenAway()
+{
+    const server::Transaction takenBack(m_backend.database());
+    const auto refusal = [&](const QString &id) { return value("select refused_payment(?)", {id}); };
+    const QString plan = value("select pricing_plan_id from courses where id = ?", {course(6)});
+    m_backend.database().run("update pricing_plans set extension_enabled = true where id = ?", {plan});
+    m_backend.database().run("delete from pricing_plan_extensions where plan_id = ?", {plan});
+    m_backend.database().run("insert into pricing_plan_extensions (id, plan_id, access_value, price) "
+                             "values ('e1000000-0000-4000-8000-000000000003', ?1, 2, 10)",
+        {plan});
+    m_backend.database().run(
+        "update course_enrollments set ends_at = now('+2 days') where user_id = ? and course_id = ?", {m_buyerId, course(6)});
+    const QString more = order(course(6), u"e1000000-0000-4000-8000-000000000003"_s)["id"];
+    QVERIFY(!more.isEmpty());
+    QCOMPARE(refusal(more), u""_s);
+    m_backend.database().run("update course_enrollments set status = 'cancelled' where user_id = ?", {m_buyerId});
+    QCOMPARE(refusal(more), u"not_enrolled"_s);
+
+    const QString program = u"d3000000-0000-4000-8000-000000000001"_s;
+    m_backend.database().run("insert into orders (id, user_id, organization_id, program_id, amount, access_value, access_unit) "
+                             "values ('f9000000-0000-4000-8000-000000000001', ?, ?, ?, 95, 6, 'months')",
+        {m_buyerId, institute, program});
+    QCOMPARE(refusal(u"f9000000-0000-4000-8000-000000000001"_s), u""_s);
+    m_backend.database().run("delete from program_courses where program_id = ?", {program});
+    QCOMPARE(refusal(u"f9000000-0000-4000-8000-000000000001"_s), u"product_empty"_s);
+}
+
 void SalesTest::notPaidInTime()
 {
     const QString late = order(course(4))["id"];
@@ -336,7 +364,7 @@ void SalesTest::nobodyPaysForNothing_data()
     row("not paid for",
         "update organization_billing set status = 'unpaid', current_period_end = now('-91 days') where organization_id = ?2 and ?1 <> ?3",
         "org_suspended");
-    row("empty", "update courses set chapters = '[]' where id = ?3 and ?1 <> ?2", "product_empty");
+    row("without contents yet", "update courses set chapters = '[]' where id = ?3 and ?1 <> ?2", "");
     row("announced",
         "insert into product_releases (product_type, product_id, access_from) select 'course', ?3, now('+9 days') where ?1 <> ?2",
         "not_released");

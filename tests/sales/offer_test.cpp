@@ -42,7 +42,7 @@ void OfferTest::offers_data()
         facts.openOrder = {.id = "o"};
     });
     row("no plan", "unavailable", "", "", [](auto &facts) { facts.product.hasPlan = false; });
-    row("nothing in it yet", "unavailable", "", price, [](auto &facts) { facts.isEmpty = true; });
+    row("nothing in it any more", "unavailable", "", price, [](auto &facts) { facts.isEmpty = true; });
     row("ordered before the price rose", "pay", "", "US$ 40 · 6 meses",
         [](auto &facts) { facts.openOrder = {.id = "o", .amount = 40}; });
     row("paid, not confirmed", "reported", "", "US$ 40 · 6 meses",
@@ -131,6 +131,9 @@ void OfferTest::isPaidForATimeThatTheyDontHave_data()
         << ProductAccess{.state = ProductAccess::Reserved, .from = now.addDays(9), .until = now.addDays(400)} << months << true;
     QTest::newRow("more time") << open(2) << more << false;
     QTest::newRow("more time, but a program has it for longer") << open(30) << more << true;
+    const Order taken{.id = "o", .extensionId = "taken away", .accessValue = 2, .accessUnit = "weeks"};
+    QTest::newRow("more time with what was taken away") << ProductAccess() << taken << true;
+    QTest::newRow("more time with what a bundle still has") << open(10) << taken << true;
     QTest::newRow("blocked") << ProductAccess{.state = ProductAccess::Blocked} << months << true;
 }
 
@@ -138,8 +141,9 @@ void OfferTest::isPaidForATimeThatTheyDontHave()
 {
     QFETCH(ProductAccess, access);
     QFETCH(Order, order);
-    const PurchaseFacts facts{
-        .access = access, .openOrder = order, .extension = {.endsAt = QDateTime::currentDateTime().addDays(2)}};
+    PurchaseFacts facts{.access = access, .openOrder = order};
+    if (order.extensionId != "taken away")
+        facts.extension.endsAt = QDateTime::currentDateTime().addDays(2);
     QTEST(!pointlessPaymentText(facts).isEmpty(), "pointless");
 }
 
@@ -147,7 +151,9 @@ void OfferTest::isNotPaidOnceItIsFree()
 {
     const StoreProduct free{.kind = "course", .hasPlan = true};
     QVERIFY(!pointlessPaymentText({.product = free, .openOrder = {.id = "o"}}).isEmpty());
-    QVERIFY(pointlessPaymentText({.product = free, .openOrder = {.id = "o", .extensionId = "x"}}).isEmpty());
+    const AccessExtensionOffer extendable{.endsAt = QDateTime::currentDateTime()};
+    QVERIFY(
+        pointlessPaymentText({.product = free, .openOrder = {.id = "o", .extensionId = "x"}, .extension = extendable}).isEmpty());
     QVERIFY(pointlessPaymentText({.product = free, .openOrder = {.id = "o", .status = "payment_reported"}}).isEmpty());
 }
 

@@ -79,10 +79,8 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
 /// Nobody can order what is empty, except to reserve it.
 static Task<bool> isEmpty(CatalogueProduct product)
 {
-    if (product.kind == "career")
-        co_return false;
     try {
-        co_return (co_await loadProductContents(product.kind, product.id, ContentsFor::Buyers)).isEmpty();
+        co_return co_await holdsNothing(product.kind, product.id);
     } catch (const std::exception &) {
         co_return false;
     }
@@ -107,7 +105,7 @@ void PublicationState::publish(const CatalogueProduct &product, bool published, 
     };
     const auto done = [=] {
         const QString text = sayOnSale(product, &Outcomes::published);
-        return *empty ? text + ' ' + tr("Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.") : text;
+        return *empty ? text + ' ' + tr("Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.") : text;
     };
     change(next, start, done, [] { return tr("No se pudo cambiar la publicación."); });
 }

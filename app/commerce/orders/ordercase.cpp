@@ -6,6 +6,7 @@
 #include "orderqueries.h"
 #include "ornothing.h"
 #include "productaccess.h"
+#include "productcontents.h"
 #include "purchasecheck.h"
 #include "states.h"
 #include "withdrawnproducts.h"
@@ -30,6 +31,14 @@ QString OrderCase::obstacle() const
     if (isBlocked)
         return Texts::tr(
             "%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a \"%2\". Restaurale el acceso antes de validar, o cancelá la orden.")
+            .arg(buyerOf(order), order.name());
+    if (isEmpty)
+        return Texts::tr(
+            "\"%1\" se quedó sin cursos: este pago no le da nada a %2. Validalo cuando los tenga, o cancelá la orden.")
+            .arg(order.name(), buyerOf(order));
+    if (isPointless && order.isExtension())
+        return Texts::tr(
+            "Este pago no le alarga nada a %1: ya no tiene el acceso a \"%2\", o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.")
             .arg(buyerOf(order), order.name());
     if (isPointless)
         return Texts::tr(
@@ -107,6 +116,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     auto order = loadOrder(known.id);
     auto withdrawn = loadWithdrawn(institutionId);
     auto blocked = orNothing("ORD", isBlocked(institutionId, known.studentId));
+    auto empty = orNothing("ORD", holdsNothing(known.productKind, known.productId));
     auto pointless = orNothing("ORD", givesNothing(known));
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(known.productKind, known.productId));
     OrderCase found{.order = co_await std::move(order)};
@@ -115,6 +125,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     found.release = co_await std::move(release);
     found.isWithdrawn = (co_await std::move(withdrawn)).holds(known.productKind, known.productId);
     found.isBlocked = co_await std::move(blocked);
+    found.isEmpty = co_await std::move(empty) && !found.release.isPending();
     found.isPointless = co_await std::move(pointless);
     found.isRead = true;
     co_return std::move(found);

@@ -13,7 +13,8 @@ struct OrderCase {
     ReleaseInfo release;
     bool isBlocked = false; ///< the buyer
     bool isWithdrawn = false; ///< the product
-    bool isPointless = false; ///< they have it for as long anyhow
+    bool isEmpty = false; ///< the product holds no course
+    bool isPointless = false; ///< they have it for as long anyhow, or have nothing left to extend
 
     /// Why the payment would give them nothing, and what to do about that; empty when it does.
     QString obstacle() const;

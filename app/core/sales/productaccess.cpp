@@ -165,8 +165,8 @@ QDateTime endOfOwnAccess(const StoreProduct &product, const AccessFacts &facts)
 {
     QDateTime end;
     for (const Enrolment &own : facts.enrolments) {
-        if (own.kind == product.kind && own.productId == product.id && own.endsAt.isValid() &&
-            (!end.isValid() || own.endsAt > end))
+        if (own.kind == product.kind && own.productId == product.id && (own.status == "approved" || own.status == "expired") &&
+            own.endsAt.isValid() && (!end.isValid() || own.endsAt > end))
             end = own.endsAt;
     }
     return end;

@@ -263,4 +263,9 @@ Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor 
     co_return parseOutline(requireObject(co_await backend().call("store_course_info", {{"p_course", id}})));
 }
 
+Task<bool> holdsNothing(QString kind, QString id)
+{
+    co_return (kind == "program" || kind == "bundle") && (co_await loadProductContents(kind, id, ContentsFor::Buyers)).isEmpty();
+}
+
 #include "moc_productcontents.cpp"

@@ -78,6 +78,8 @@ enum class ContentsFor { Buyers, Students };
 
 /// Of a course, program, bundle or career.
 Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor reader);
+/// Whether a program or bundle holds no course. A course can be sold and taken before it has contents.
+Task<bool> holdsNothing(QString kind, QString id);
 
 ProductContents parseOutline(const QJsonObject &courseInfo);
 ProductContents parseBundleContents(const QJsonArray &rows);

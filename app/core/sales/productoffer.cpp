@@ -63,7 +63,8 @@ static bool isShut(const ProductAccess &access)
 
 static bool canExtend(const PurchaseFacts &facts)
 {
-    return facts.extension.canExtend() && !isShut(facts.access) && !facts.access.outlasts(facts.extension.endsAt);
+    return facts.extension.canExtend() && !isShut(facts.access) && !facts.isEmpty &&
+        !facts.access.outlasts(facts.extension.endsAt);
 }
 
 /// What costs nothing can't be reserved.
@@ -151,7 +152,7 @@ ProductOffer offerOf(const PurchaseFacts &facts)
         offer.reason = facts.access.text();
     else if (offer.action == ProductOffer::Unavailable && facts.isEmpty && facts.product.hasPlan && !facts.isWithdrawn)
         offer.reason =
-            say(QT_TRANSLATE_NOOP("ProductOffer", "Todavía no tiene contenido: vas a poder comprarlo cuando lo tenga."));
+            say(QT_TRANSLATE_NOOP("ProductOffer", "Por ahora no tiene cursos: vas a poder comprarlo cuando los tenga."));
     setPrice(offer, facts);
     offer.canExtend = canExtend(facts);
     // Who buys a course is asked how.
@@ -168,7 +169,7 @@ QDateTime endOfBought(const PurchaseFacts &facts)
                               : accessEnd(start, order.accessUnit, order.accessValue);
 }
 
-bool givesNothing(const PurchaseFacts &facts)
+static bool hasAsLong(const PurchaseFacts &facts)
 {
     if (!facts.access.isHeld())
         return false;
@@ -177,14 +178,23 @@ bool givesNothing(const PurchaseFacts &facts)
     return !own.isValid() || (end.isValid() && own >= end);
 }
 
+bool givesNothing(const PurchaseFacts &facts)
+{
+    const bool hasNothingToExtend = facts.openOrder.isExtension() && !facts.extension.endsAt.isValid();
+    return hasAsLong(facts) || hasNothingToExtend || (facts.isEmpty && !facts.release.isPending());
+}
+
 QString pointlessPaymentText(const PurchaseFacts &facts)
 {
     if (isShut(facts.access))
         return facts.access.text();
     if (facts.isWithdrawn)
         return say(QT_TRANSLATE_NOOP("ProductOffer", "Ya no está a la venta"));
-    if (givesNothing(facts))
+    if (hasAsLong(facts))
         return say(QT_TRANSLATE_NOOP("ProductOffer", "No hace falta: ya lo tenés por más tiempo")) + " · " + facts.access.text();
+    if (givesNothing(facts))
+        return facts.isEmpty ? say(QT_TRANSLATE_NOOP("ProductOffer", "Se quedó sin cursos"))
+                             : say(QT_TRANSLATE_NOOP("ProductOffer", "Ya no tenés el acceso que ibas a extender"));
     if (isFree(facts) && facts.openOrder.status == "pending" && !facts.openOrder.isExtension())
         return say(QT_TRANSLATE_NOOP("ProductOffer", "No hace falta: ahora es gratis"));
     return {};

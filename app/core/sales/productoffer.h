@@ -13,7 +13,7 @@ struct PurchaseFacts {
     ReleaseInfo release;
     AccessExtensionOffer extension;
     bool acceptsInPerson = false;
-    bool isEmpty = false; ///< there is nothing to learn in it yet
+    bool isEmpty = false; ///< a program or bundle that holds no course
     bool isWithdrawn = false; ///< it isn't sold any more
     bool isBusy = false; ///< an order or enrolment is being made
 };

@@ -10,6 +10,7 @@
 #include "ornothing.h"
 #include "ownaccess.h"
 #include "ownorders.h"
+#include "productcontents.h"
 #include "withdrawnproducts.h"
 
 namespace {
@@ -56,13 +57,16 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
+    auto empty = orNothing("ORD", holdsNothing(product.kind, product.id));
     const AccessFacts own = co_await std::move(access);
     PurchaseFacts facts{.product = co_await std::move(priced)};
     facts.access = accessOrFailure(facts.product, own);
     facts.openOrder = co_await withPeriod(co_await std::move(order), facts.product);
     facts.release = co_await std::move(release);
     facts.extension = co_await std::move(extension);
+    facts.extension.endsAt = endOfOwnAccess(facts.product, own);
     facts.acceptsInPerson = co_await std::move(inPerson);
+    facts.isEmpty = co_await std::move(empty);
     if (orderId.isEmpty() && !facts.openOrder.awaitsPayment()) { // it can be bought anew
         if (facts.extension.liveOrderId == facts.openOrder.id)
             facts.extension.liveOrderId.clear();

@@ -45,5 +45,5 @@ public:
 Task<OrderPayment> loadOrderPayment(Order order);
 
 /// Whether paying an order would give its buyer no day that they don't have anyhow. For staff of its institution; whether it
-/// opens to them at all is asked elsewhere.
+/// opens to them at all, and holds anything, is asked elsewhere.
 Task<bool> givesNothing(Order order);

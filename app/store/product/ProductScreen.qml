@@ -43,7 +43,6 @@ Page {
     ProductPurchase {
         id: purchase
         product: shown.product
-        empty: shown.empty
         parts: shown.parts
         onOutdated: shown.reload()
     }

@@ -65,11 +65,6 @@ bool ProductPageState::isMissing() const
     return m_product.id.isEmpty() && now.loaded && !now.busy && now.failure().isEmpty();
 }
 
-bool ProductPageState::isEmpty() const
-{
-    return m_reading.loaded && m_reading.failure().isEmpty() && m_contents.isEmpty();
-}
-
 QStringList ProductPageState::instructorIds() const
 {
     return m_kind == "program" ? m_product.instructorIds : m_contents.instructorIds;

@@ -18,8 +18,6 @@ class ProductPageState : public ScreenState {
 
     Q_PROPERTY(Reading contents READ contents NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *items READ items CONSTANT)
-    /// There is nothing to learn in it yet.
-    Q_PROPERTY(bool empty READ isEmpty NOTIFY changed)
     /// The courses and programs in it.
     Q_PROPERTY(QJsonObject parts READ parts NOTIFY changed)
     Q_PROPERTY(QString summary READ summary NOTIFY changed)
@@ -41,7 +39,6 @@ public:
     Reading reading() const;
     const Reading &contents() const { return m_reading; }
     QAbstractItemModel *items() { return &m_items; }
-    bool isEmpty() const;
     QJsonObject parts() const { return m_contents.parts(); }
     const QString &summary() const { return m_contents.summary; }
     QStringList instructorIds() const;

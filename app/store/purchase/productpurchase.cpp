@@ -95,16 +95,9 @@ static QJsonObject united(QJsonObject all, const QJsonObject &more)
     return all;
 }
 
-void ProductPurchase::setEmpty(bool empty)
-{
-    if (std::exchange(m_isEmpty, empty) != empty)
-        Q_EMIT changed();
-}
-
 ProductOffer ProductPurchase::offer() const
 {
     PurchaseFacts facts = m_facts;
-    facts.isEmpty = m_isEmpty;
     facts.isBusy = m_isWorking || m_reading.busy;
     return offerOf(facts);
 }

@@ -21,8 +21,6 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
     Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
-    /// There is nothing to learn in it yet.
-    Q_PROPERTY(bool empty READ isEmpty WRITE setEmpty NOTIFY changed)
     /// The courses and programs in it, as the page shows them.
     Q_PROPERTY(QJsonObject parts MEMBER m_parts)
     /// What is sold by now in place of what the person has accepted; empty while it is the same.
@@ -48,8 +46,6 @@ public:
     const ReleaseInfo &release() const { return m_facts.release; }
     const AccessExtensionOffer &extension() const { return m_facts.extension; }
     const ProductAccess &access() const { return m_facts.access; }
-    bool isEmpty() const { return m_isEmpty; }
-    void setEmpty(bool empty);
     const QString &question() const { return m_question; }
 
     Q_INVOKABLE void reload() { runDetached(load()); }
@@ -110,7 +106,6 @@ private:
     BuyerDataStatus m_buyerData;
     QString m_extensionId;
     QString m_extensionFailure;
-    bool m_isEmpty = false;
     bool m_running = false;
     bool m_isWorking = false; ///< the flow waits for the backend, and not for the person
     bool m_hasActed = false; ///< the flow has asked the backend for something

@@ -90,9 +90,11 @@ static void setAccess(Purchase &purchase, const AccessFacts &facts)
     const ProductAccess now = accessTo(product, facts);
     if (now.state > ProductAccess::Ended && !now.isHeld())
         purchase.shut = now;
-    purchase.takenAway = now.state == ProductAccess::None &&
-        std::ranges::any_of(facts.enrolments,
-            [&order](const Enrolment &own) { return own.productId == order.productId && own.status == "cancelled"; });
+    purchase.takenAway =
+        now.state == ProductAccess::None && std::ranges::any_of(facts.enrolments, [&order](const Enrolment &own) {
+            return own.productId == order.productId && own.status == "cancelled" &&
+                !(own.endsAt.isValid() && own.endsAt <= Clock::now());
+        });
 }
 
 static bool passes(const QString &filter, const Purchase &purchase)

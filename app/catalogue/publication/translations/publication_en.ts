@@ -279,12 +279,12 @@
         <translation>The link couldn&apos;t be made. Try again.</translation>
     </message>
     <message>
-        <source>Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.</source>
-        <translation>It has no content yet: nobody can buy it until it does.</translation>
-    </message>
-    <message>
         <source>Guardado, pero Tavello lo tiene retirado: nadie lo ve ni lo compra hasta que vuelva.</source>
         <translation>Saved, but Tavello has withdrawn it: nobody sees or buys it until it is back.</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.</source>
+        <translation>It has no courses yet: nobody can buy it until it does.</translation>
     </message>
 </context>
 <context>

@@ -279,12 +279,12 @@
         <translation>Não foi possível gerar o link. Tente de novo.</translation>
     </message>
     <message>
-        <source>Todavía no tiene contenido: nadie puede comprarlo hasta que lo tenga.</source>
-        <translation>Ainda não tem conteúdo: ninguém pode comprar até que tenha.</translation>
-    </message>
-    <message>
         <source>Guardado, pero Tavello lo tiene retirado: nadie lo ve ni lo compra hasta que vuelva.</source>
         <translation>Salvo, mas a Tavello o retirou: ninguém o vê nem compra até que volte.</translation>
+    </message>
+    <message>
+        <source>Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.</source>
+        <translation>Ainda não tem cursos: ninguém pode comprá-lo até que tenha.</translation>
     </message>
 </context>
 <context>

@@ -233,6 +233,14 @@
         <source>¿Cancelar la orden de %1 por &quot;%2&quot; sin inscribir al alumno? Si ya transfirió, resolvé la devolución por fuera de la plataforma.</source>
         <translation>Cancel %1&apos;s order for &quot;%2&quot; without enrolling the student? If they have already transferred the money, settle the refund outside the platform.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; se quedó sin cursos: este pago no le da nada a %2. Validalo cuando los tenga, o cancelá la orden.</source>
+        <translation>&quot;%1&quot; has no courses left: this payment gives %2 nothing. Approve it once it has some, or cancel the order.</translation>
+    </message>
+    <message>
+        <source>Este pago no le alarga nada a %1: ya no tiene el acceso a &quot;%2&quot;, o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>This payment gives %1 no more time: they no longer have access to &quot;%2&quot;, or have it for longer. Return it if you received it, and cancel the order.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>

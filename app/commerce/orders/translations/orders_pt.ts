@@ -233,6 +233,14 @@
         <source>¿Cancelar la orden de %1 por &quot;%2&quot; sin inscribir al alumno? Si ya transfirió, resolvé la devolución por fuera de la plataforma.</source>
         <translation>Cancelar o pedido de %1 por &quot;%2&quot; sem inscrever o aluno? Se a transferência já foi feita, resolva o reembolso fora da plataforma.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; se quedó sin cursos: este pago no le da nada a %2. Validalo cuando los tenga, o cancelá la orden.</source>
+        <translation>&quot;%1&quot; ficou sem cursos: este pagamento não dá nada a %2. Valide-o quando tiver cursos, ou cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>Este pago no le alarga nada a %1: ya no tiene el acceso a &quot;%2&quot;, o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>Este pagamento não prolonga nada para %1: já não tem acesso a &quot;%2&quot;, ou o tem por mais tempo. Devolva-o se o recebeu, e cancele o pedido.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>

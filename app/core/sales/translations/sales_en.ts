@@ -291,12 +291,16 @@
         <translation>This person has access already, and paying now doesn&apos;t make it longer.</translation>
     </message>
     <message>
-        <source>Todavía no tiene contenido: se vende cuando lo tenga.</source>
-        <translation>It has no content yet: it is sold once it does.</translation>
-    </message>
-    <message>
         <source>El producto está retirado: por ahora no se abre a nadie.</source>
         <translation>The product has been withdrawn: for now it opens to nobody.</translation>
+    </message>
+    <message>
+        <source>No tiene cursos: se vende cuando los tenga.</source>
+        <translation>It has no courses: it is sold once it does.</translation>
+    </message>
+    <message>
+        <source>Ya no hay un acceso que extender.</source>
+        <translation>There is no access left to extend.</translation>
     </message>
 </context>
 <context>
@@ -927,10 +931,6 @@ Afterwards you can allow early purchase with a price in %2.</translation>
         <translation>You can extend your access</translation>
     </message>
     <message>
-        <source>Todavía no tiene contenido: vas a poder comprarlo cuando lo tenga.</source>
-        <translation>It has no content yet: you can buy it once it does.</translation>
-    </message>
-    <message>
         <source>Ya no está a la venta</source>
         <translation>No longer for sale</translation>
     </message>
@@ -945,6 +945,18 @@ Afterwards you can allow early purchase with a price in %2.</translation>
     <message>
         <source>No hace falta: ahora es gratis</source>
         <translation>No need to: it&apos;s free now</translation>
+    </message>
+    <message>
+        <source>Por ahora no tiene cursos: vas a poder comprarlo cuando los tenga.</source>
+        <translation>It has no courses for now: you can buy it once it does.</translation>
+    </message>
+    <message>
+        <source>Se quedó sin cursos</source>
+        <translation>It has no courses left</translation>
+    </message>
+    <message>
+        <source>Ya no tenés el acceso que ibas a extender</source>
+        <translation>You no longer have the access you were going to extend</translation>
     </message>
 </context>
 <context>

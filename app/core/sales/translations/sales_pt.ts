@@ -291,12 +291,16 @@
         <translation>Esta pessoa já tem acesso, e pagar agora não o prolonga.</translation>
     </message>
     <message>
-        <source>Todavía no tiene contenido: se vende cuando lo tenga.</source>
-        <translation>Ainda não tem conteúdo: será vendido quando tiver.</translation>
-    </message>
-    <message>
         <source>El producto está retirado: por ahora no se abre a nadie.</source>
         <translation>O produto foi retirado: por enquanto não abre para ninguém.</translation>
+    </message>
+    <message>
+        <source>No tiene cursos: se vende cuando los tenga.</source>
+        <translation>Não tem cursos: é vendido quando tiver.</translation>
+    </message>
+    <message>
+        <source>Ya no hay un acceso que extender.</source>
+        <translation>Já não há um acesso para estender.</translation>
     </message>
 </context>
 <context>
@@ -927,10 +931,6 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
         <translation>Você pode estender seu acesso</translation>
     </message>
     <message>
-        <source>Todavía no tiene contenido: vas a poder comprarlo cuando lo tenga.</source>
-        <translation>Ainda não tem conteúdo: você poderá comprar quando tiver.</translation>
-    </message>
-    <message>
         <source>Ya no está a la venta</source>
         <translation>Não está mais à venda</translation>
     </message>
@@ -945,6 +945,18 @@ Depois você pode permitir a compra antecipada com um preço em %2.</translation
     <message>
         <source>No hace falta: ahora es gratis</source>
         <translation>Não precisa: agora é grátis</translation>
+    </message>
+    <message>
+        <source>Por ahora no tiene cursos: vas a poder comprarlo cuando los tenga.</source>
+        <translation>Por enquanto não tem cursos: você poderá comprá-lo quando tiver.</translation>
+    </message>
+    <message>
+        <source>Se quedó sin cursos</source>
+        <translation>Ficou sem cursos</translation>
+    </message>
+    <message>
+        <source>Ya no tenés el acceso que ibas a extender</source>
+        <translation>Você já não tem o acesso que ia estender</translation>
     </message>
 </context>
 <context>
