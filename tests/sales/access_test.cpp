@@ -10,6 +10,7 @@ class AccessTest : public QObject {
 private Q_SLOTS:
     void decides_data();
     void decides();
+    void endsByTheServicesClock();
 
 private:
     static QDateTime in(int days) { return Clock::now().addDays(days); }
@@ -100,6 +101,14 @@ void AccessTest::decides()
     if (access.state == ProductAccess::Reserved)
         state += ' ' + days(access.from);
     QTEST(state, "state");
+}
+
+void AccessTest::endsByTheServicesClock()
+{
+    const StoppedClock late(Clock::now().addDays(-2));
+    Clock::setOfService(in(2));
+    const AccessFacts facts{.enrolments = {{.kind = "course", .productId = "c", .status = "approved", .endsAt = in(1)}}};
+    QCOMPARE(accessTo({.id = "c", .kind = "course"}, facts).stateName(), "ended");
 }
 
 QTEST_MAIN(AccessTest)

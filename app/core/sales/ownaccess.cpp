@@ -64,7 +64,7 @@ Task<> OwnAccess::read(std::weak_ptr<Batch> waiting)
 /// What another day brings is noticed anyhow.
 void OwnAccess::waitForNextChange()
 {
-    const QDateTime now = Clock::now(), tomorrow = now.addDays(1);
+    const QDateTime now = Clock::ofService(), tomorrow = now.addDays(1);
     QDateTime next = tomorrow;
     const auto consider = [&](const QDateTime &time) {
         if (time.isValid() && time > now)

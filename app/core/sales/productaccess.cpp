@@ -25,9 +25,15 @@ QString keyOf(const Enrolment &way)
     return keyOf(way.kind, way.productId);
 }
 
+/// By the service's clock, which is known to the second: what has just begun or ended there has so here.
+QDateTime now()
+{
+    return Clock::ofService().addSecs(1);
+}
+
 bool isOver(const Enrolment &way)
 {
-    return way.status == "expired" || (way.endsAt.isValid() && way.endsAt <= Clock::now());
+    return way.status == "expired" || (way.endsAt.isValid() && way.endsAt <= now());
 }
 
 QStringList coursesOf(const QString &key, const AccessFacts &facts)
@@ -109,7 +115,7 @@ ProductAccess accessBy(const Enrolment &way, const StoreProduct &product, const 
         access.state = ProductAccess::Suspended;
     } else if (way.status == "suspended") {
         access.state = ProductAccess::Paused;
-    } else if (const QDateTime opening = std::max(way.startsAt, openingOf(way, product, facts)); opening > Clock::now()) {
+    } else if (const QDateTime opening = std::max(way.startsAt, openingOf(way, product, facts)); opening > now()) {
         access.state = ProductAccess::Reserved;
         access.from = opening;
     } else if (const std::optional<AccessFacts::Unpassed> lock = lockOf(way, product, facts)) {
@@ -208,77 +214,112 @@ QString ProductAccess::text() const
     return {};
 }
 
-static Task<QList<Enrolment>> loadEnrolments(QString kind, QString userId = backend().currentUserId())
+static const QString programCourses = "program_courses(course_id, prerequisite_course_id, sort_order)";
+
+/// The enrolments of one kind, each with what it holds: of a bundle's programs only their ids.
+static Task<QJsonArray> loadWays(QString kind, QString userId = backend().currentUserId())
 {
-    const QString columns = "id, organization_id, status, starts_at, ends_at, enrolled_at, organizations(name), " + kind + "_id";
-    auto own = backend().from(kind + "_enrollments").select(columns).eq("user_id", userId);
-    QList<Enrolment> enrolments;
-    for (const QJsonValue &row : co_await own.rows())
-        enrolments.append(parseEnrolment(kind, row.toObject()));
-    co_return std::move(enrolments);
+    static const QHash<QString, QString> contents{{"program", programCourses},
+        {"career", "career_programs(program_id, sort_order, programs(" + programCourses + "))"},
+        {"bundle", "bundle_items(course_id, program_id, sort_order)"}};
+    QString columns = "id, organization_id, status, starts_at, ends_at, enrolled_at, organizations(name), " + kind + "_id";
+    if (contents.contains(kind))
+        columns += ", contents:" + kind + "_id(" + contents[kind] + ')';
+    co_return co_await backend().from(kind + "_enrollments").select(columns).eq("user_id", userId).rows();
 }
 
-/// In their order. Whoever takes all that an institution has takes thousands.
-static Task<QList<QJsonValue>> loadLinks(QString table, QString owner, QStringList ids, QString columns, QStringList key)
+static QList<QJsonValue> inOrder(const QJsonValue &links)
 {
-    QList<QJsonValue> links;
-    const auto query = backend().from(table).select(owner + ", sort_order, " + columns);
-    for (const QJsonValue &link : co_await allRowsWith(query, owner, ids, key))
-        links.append(link);
-    std::ranges::stable_sort(links, {}, [](const QJsonValue &link) { return link["sort_order"].toInt(); });
-    co_return std::move(links);
+    QList<QJsonValue> sorted;
+    for (const QJsonValue &link : links.toArray())
+        sorted.append(link);
+    std::ranges::stable_sort(sorted, {}, [](const QJsonValue &link) { return link["sort_order"].toInt(); });
+    return sorted;
 }
 
-/// The courses of what they take.
-static Task<> loadCourses(AccessFacts &facts)
+static QList<AccessFacts::Course> coursesIn(const QJsonValue &program)
 {
-    QHash<QString, QStringList> taken;
-    for (const Enrolment &way : std::as_const(facts.enrolments))
-        taken[way.kind].append(way.productId);
-    auto careers = loadLinks("career_programs", "career_id", taken["career"], "program_id", {"career_id", "program_id"});
-    const auto items = co_await loadLinks("bundle_items", "bundle_id", taken["bundle"], "id, course_id, program_id", {"id"});
-    const auto careerPrograms = co_await std::move(careers);
-    QStringList programs = taken["program"];
-    for (const QList<QJsonValue> &links : {items, careerPrograms}) {
-        for (const QJsonValue &link : links)
-            programs.append(textOf(link["program_id"]));
+    QList<AccessFacts::Course> courses;
+    for (const QJsonValue &link : inOrder(program["program_courses"]))
+        courses.append({textOf(link["course_id"]), textOf(link["prerequisite_course_id"])});
+    return courses;
+}
+
+static void take(AccessFacts &facts, const QString &kind, const QJsonArray &ways)
+{
+    for (const QJsonValue &row : ways) {
+        const Enrolment way = parseEnrolment(kind, row.toObject());
+        facts.enrolments.append(way);
+        if (kind == "program")
+            facts.courses[keyOf(way)] = coursesIn(row["contents"]);
+        if (kind != "career")
+            continue;
+        QList<AccessFacts::Course> all;
+        for (const QJsonValue &link : inOrder(row["contents"]["career_programs"])) {
+            const QList<AccessFacts::Course> courses = coursesIn(link["programs"]);
+            facts.courses[keyOf("program", textOf(link["program_id"]))] = courses;
+            all += courses;
+        }
+        facts.courses[keyOf(way)] = all;
     }
-    programs.removeAll({});
+}
+
+static Task<> takeBundles(AccessFacts &facts, QJsonArray ways)
+{
+    constexpr int mostAtOnce = 1000; // whoever takes all that an institution has takes more
+    take(facts, "bundle", ways);
+    QHash<QString, QList<QJsonValue>> bundles;
+    QStringList programs;
+    for (const QJsonValue &way : std::as_const(ways)) {
+        const QString id = textOf(way["bundle_id"]);
+        QJsonArray items = way["contents"]["bundle_items"].toArray();
+        if (items.size() >= mostAtOnce)
+            items = co_await allRows(
+                backend().from("bundle_items").select("id, course_id, program_id, sort_order").eq("bundle_id", id));
+        bundles[id] = inOrder(items);
+        for (const QJsonValue &item : std::as_const(items))
+            programs.append(textOf(item["program_id"]));
+    }
+    programs.removeIf([&facts](const QString &id) { return id.isEmpty() || facts.courses.contains(keyOf("program", id)); });
     programs.removeDuplicates();
-    const auto rows = co_await loadLinks(
-        "program_courses", "program_id", programs, "course_id, prerequisite_course_id", {"program_id", "course_id"});
-    for (const QJsonValue &row : rows)
-        facts.courses[keyOf("program", textOf(row["program_id"]))].append(
-            {textOf(row["course_id"]), textOf(row["prerequisite_course_id"])});
-    for (const QJsonValue &link : careerPrograms)
-        facts.courses[keyOf("career", textOf(link["career_id"]))] +=
-            facts.courses.value(keyOf("program", textOf(link["program_id"])));
-    for (const QJsonValue &item : items) {
-        const QString course = textOf(item["course_id"]);
-        facts.courses[keyOf("bundle", textOf(item["bundle_id"]))] += course.isEmpty()
-            ? facts.courses.value(keyOf("program", textOf(item["program_id"])))
-            : QList{AccessFacts::Course{course, {}}};
+    const auto query = backend().from("programs").select("id, " + programCourses);
+    for (const QJsonValue &program : co_await allRowsWith(query, "id", programs))
+        facts.courses[keyOf("program", textOf(program["id"]))] = coursesIn(program);
+    for (auto bundle = bundles.cbegin(); bundle != bundles.cend(); ++bundle) {
+        QList<AccessFacts::Course> &all = facts.courses[keyOf("bundle", bundle.key())];
+        for (const QJsonValue &item : *bundle) {
+            const QString course = textOf(item["course_id"]);
+            all += course.isEmpty() ? facts.courses.value(keyOf("program", textOf(item["program_id"])))
+                                    : QList{AccessFacts::Course{course, {}}};
+        }
     }
 }
 
-static Task<> loadOpenings(AccessFacts &facts)
+static Task<QHash<QString, QDateTime>> loadOpenings(QHash<QString, QList<AccessFacts::Course>> products)
 {
     QSet<QString> ids;
-    for (const QList<AccessFacts::Course> &courses : std::as_const(facts.courses)) {
+    for (const QList<AccessFacts::Course> &courses : std::as_const(products)) {
         for (const AccessFacts::Course &course : courses)
             ids.insert(course.id);
     }
     std::vector<std::pair<QString, Task<ReleaseInfo>>> releases; // they go out together
     for (const QString &id : std::as_const(ids))
         releases.emplace_back(id, orNothing("ACCESS", shared<ReleaseInfoCache>().get("course", id)));
+    QHash<QString, QDateTime> openings;
     for (auto &[id, reading] : releases) {
         if (const ReleaseInfo release = co_await std::move(reading); release.isPending())
-            facts.openings[id] = release.accessFrom;
+            openings[id] = release.accessFrom;
     }
+    co_return std::move(openings);
 }
 
+struct Locks {
+    QHash<QString, AccessFacts::Unpassed> unpassed;
+    std::exception_ptr unreadable;
+};
+
 /// The courses that lock others, where nothing else opens these.
-static Task<> loadLocks(AccessFacts &facts)
+static Task<Locks> loadLocks(AccessFacts facts)
 {
     const auto locks = [](const Enrolment &way) { return way.kind == "program" || way.kind == "career"; };
     AccessFacts others = facts;
@@ -293,32 +334,48 @@ static Task<> loadLocks(AccessFacts &facts)
                 needed.append(course.needsId);
         }
     }
+    auto cards = orNothing("ACCESS", loadCourseCards(needed));
     std::vector<Task<std::optional<CourseCompletion>>> completions;
     for (const QString &id : std::as_const(needed))
         completions.push_back(loadCourseCompletion(id));
+    Locks found;
     for (qsizetype at = 0; at < needed.size(); ++at) {
         std::optional<CourseCompletion> completion;
         bool isUnsure = false;
         try {
             completion = co_await std::move(completions[at]);
         } catch (const std::exception &) {
-            facts.unreadable = std::current_exception();
+            found.unreadable = std::current_exception();
             isUnsure = true;
         }
         if (!completion || completion->state != "aprobado")
-            facts.unpassed[needed[at]].isUnsure = isUnsure;
+            found.unpassed[needed[at]].isUnsure = isUnsure;
     }
-    if (facts.unpassed.isEmpty())
-        co_return;
-    const QHash<QString, QJsonObject> cards = co_await orNothing("ACCESS", loadCourseCards(facts.unpassed.keys()));
-    for (auto course = facts.unpassed.begin(); course != facts.unpassed.end(); ++course)
-        course->name = textOf(cards.value(course.key())["name"]);
+    const QHash<QString, QJsonObject> names = co_await std::move(cards);
+    for (auto course = found.unpassed.begin(); course != found.unpassed.end(); ++course)
+        course->name = textOf(names.value(course.key())["name"]);
+    co_return std::move(found);
 }
 
 Task<bool> isBlocked(QString institutionId, QString userId)
 {
     const QJsonObject who{{"p_org", institutionId}, {"p_user", userId}};
     co_return (co_await backend().call("org_student_status", who))["restriction"].isObject();
+}
+
+static Task<QSet<QString>> loadBlocking(QStringList institutionIds)
+{
+    institutionIds.removeAll({});
+    institutionIds.removeDuplicates();
+    std::vector<Task<bool>> blocks;
+    for (const QString &id : std::as_const(institutionIds))
+        blocks.push_back(orNothing("ACCESS", isBlocked(id, backend().currentUserId())));
+    QSet<QString> blocking;
+    for (qsizetype at = 0; at < institutionIds.size(); ++at) {
+        if (co_await std::move(blocks[at]))
+            blocking.insert(institutionIds[at]);
+    }
+    co_return std::move(blocking);
 }
 
 Task<AccessFacts> loadAccess(QStringList institutionIds)
@@ -328,48 +385,47 @@ Task<AccessFacts> loadAccess(QStringList institutionIds)
         co_return std::move(facts);
     auto open = loadMyLearningProducts();
     auto suspended = orNothing("ACCESS", loadMySuspendedInstitutions());
-    auto courses = loadEnrolments("course"), programs = loadEnrolments("program"), careers = loadEnrolments("career");
+    auto courses = loadWays("course"), programs = loadWays("program"), careers = loadWays("career");
+    QJsonArray bundles;
     try {
-        facts.enrolments = co_await loadEnrolments("bundle");
+        bundles = co_await loadWays("bundle");
     } catch (const BackendError &error) {
         if (!error.isRefusal())
             throw;
         facts.missing = std::current_exception(); // the rest is there all the same
     }
-    facts.enrolments += co_await std::move(programs);
-    facts.enrolments += co_await std::move(careers);
-    facts.enrolments += co_await std::move(courses);
+    take(facts, "program", co_await std::move(programs));
+    take(facts, "career", co_await std::move(careers));
+    take(facts, "course", co_await std::move(courses));
+    co_await takeBundles(facts, bundles);
     facts.open = co_await std::move(open);
     facts.suspended = co_await std::move(suspended);
-    co_await loadCourses(facts);
-    co_await loadOpenings(facts);
-    co_await loadLocks(facts);
 
     for (const Enrolment &way : std::as_const(facts.enrolments)) {
         if (accessBy(way, {.id = way.productId, .kind = way.kind}, facts).state == ProductAccess::Withdrawn)
-            institutionIds.append(way.institutionId);
+            institutionIds.append(way.institutionId); // or all of it opens later
     }
-    institutionIds.removeAll({});
-    institutionIds.removeDuplicates();
-    std::vector<Task<bool>> blocks;
-    for (const QString &id : std::as_const(institutionIds))
-        blocks.push_back(orNothing("ACCESS", isBlocked(id, backend().currentUserId())));
-    for (qsizetype at = 0; at < institutionIds.size(); ++at) {
-        if (co_await std::move(blocks[at]))
-            facts.blocking.insert(institutionIds[at]);
-    }
+    auto openings = loadOpenings(facts.courses);
+    auto locks = loadLocks(facts);
+    auto blocking = loadBlocking(institutionIds);
+    facts.openings = co_await std::move(openings);
+    const Locks found = co_await std::move(locks);
+    facts.unpassed = found.unpassed;
+    facts.unreadable = found.unreadable;
+    facts.blocking = co_await std::move(blocking);
     co_return std::move(facts);
 }
 
 Task<AccessFacts> loadAccessOf(QString userId)
 {
     AccessFacts facts;
-    auto courses = loadEnrolments("course", userId), programs = loadEnrolments("program", userId);
-    auto careers = loadEnrolments("career", userId), bundles = loadEnrolments("bundle", userId);
-    for (auto *reading : {&courses, &programs, &careers, &bundles})
-        facts.enrolments += co_await std::move(*reading);
-    co_await loadCourses(facts);
-    co_await loadOpenings(facts);
+    auto courses = loadWays("course", userId), programs = loadWays("program", userId);
+    auto careers = loadWays("career", userId), bundles = loadWays("bundle", userId);
+    take(facts, "course", co_await std::move(courses));
+    take(facts, "program", co_await std::move(programs));
+    take(facts, "career", co_await std::move(careers));
+    co_await takeBundles(facts, co_await std::move(bundles));
+    facts.openings = co_await loadOpenings(facts.courses);
     for (const Enrolment &way : std::as_const(facts.enrolments)) {
         const QString key = keyOf(way);
         facts.open.append({.id = key, .kind = way.kind, .courseIds = coursesOf(key, facts)});
