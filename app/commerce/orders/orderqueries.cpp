@@ -10,17 +10,6 @@ static TableQuery orders()
         "*, courses(name), programs(name), bundles(name), student:profiles!orders_user_id_fkey(full_name, email)");
 }
 
-OrderPages::OrderPages(QString institutionId) : m_institutionId(std::move(institutionId))
-{
-    const QStringList key{"created_at.desc", "id"};
-    TableQuery others = orders().eq("organization_id", m_institutionId);
-    for (const char *status : {"payment_reported", "pending", "paid", "expired", "cancelled", "refunded"}) {
-        m_pages.emplace_back(orders().eq("organization_id", m_institutionId).eq("status", status), key);
-        others.neq("status", status);
-    }
-    m_pages.emplace_back(others, key);
-}
-
 Task<QJsonArray> OrderPages::next()
 {
     if (!std::exchange(m_begun, true)) {
@@ -29,6 +18,13 @@ Task<QJsonArray> OrderPages::next()
         } catch (const BackendError &error) {
             debugLog("ORD", QString("expireStaleOrders error: ") + error.what());
         }
+        const QStringList key{"created_at.desc", "id"};
+        TableQuery others = orders().eq("organization_id", m_institutionId);
+        for (const char *status : {"payment_reported", "pending", "paid", "expired", "cancelled", "refunded"}) {
+            m_pages.emplace_back(orders().eq("organization_id", m_institutionId).eq("status", status), key);
+            others.neq("status", status);
+        }
+        m_pages.emplace_back(others, key);
     }
     QJsonArray page = co_await m_pages.front().next();
     if (m_pages.front().ended())

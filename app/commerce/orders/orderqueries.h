@@ -8,9 +8,9 @@
 /// An institution's orders: those that wait for its staff first, the newest first among those that stand alike.
 class OrderPages {
 public:
-    explicit OrderPages(QString institutionId);
+    explicit OrderPages(QString institutionId) : m_institutionId(std::move(institutionId)) {}
 
-    bool ended() const { return m_pages.empty(); }
+    bool ended() const { return m_begun && m_pages.empty(); }
     Task<QJsonArray> next();
 
 private:

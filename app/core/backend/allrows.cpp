@@ -69,12 +69,14 @@ Pages::Pages(TableQuery query, QStringList key) : m_query(std::move(query)), m_k
     for (const QString &column : std::as_const(m_key))
         m_query->order(column.section('.', 0, 0), column.endsWith(".desc") ? TableQuery::Descending : TableQuery::Ascending);
     m_query->limit(pageSize);
+    m_answer = m_query->text();
 }
 
-static Task<HttpAnswer> askProcedure(QString name, QByteArray parameters, qint64 offset)
+static Task<QByteArray> askProcedure(QString name, QByteArray parameters, qint64 offset)
 {
     const QString from = offset > 0 ? "?offset=" + QString::number(offset) : QString();
-    return backend().send("POST", "/rest/v1/rpc/" + name + from, parameters);
+    const QByteArray text = databaseText(co_await backend().send("POST", "/rest/v1/rpc/" + name + from, parameters));
+    co_return text.isEmpty() || text == "null" ? QByteArray("[]") : text; // a procedure's way to say that there are none
 }
 
 Pages::Pages(const QString &procedure, const QJsonObject &parameters, Wanted wanted)
@@ -85,18 +87,11 @@ Pages::Pages(const QString &procedure, const QJsonObject &parameters, Wanted wan
 
 Task<QByteArray> Pages::ask()
 {
-    if (!m_procedure.isEmpty()) {
-        if (!m_answer)
-            m_answer = askProcedure(m_procedure, m_parameters, m_offset);
-        const HttpAnswer answer = co_await *m_answer;
-        m_answer.reset();
-        const QByteArray text = databaseText(answer);
-        co_return text.isEmpty() || text == "null" ? QByteArray("[]") : text; // a procedure's way to say that there are none
-    }
-    TableQuery query = *m_query;
-    if (!m_last.isEmpty())
-        query.after(m_last, m_key);
-    co_return co_await query.text();
+    if (!m_answer)
+        m_answer = m_query ? TableQuery(*m_query).after(m_last, m_key).text() : askProcedure(m_procedure, m_parameters, m_offset);
+    const QByteArray text = co_await *m_answer;
+    m_answer.reset();
+    co_return QByteArray(text);
 }
 
 Task<QJsonArray> Pages::next()

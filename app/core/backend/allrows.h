@@ -19,7 +19,7 @@ private:
     qsizetype m_end = 0; ///< of the rows
 };
 
-/// The rows of a long list as they come: the service answers only so many at once.
+/// The rows of a long list as they come: the service answers only so many at once. The first are asked for right away.
 class Pages {
 public:
     using Wanted = std::function<bool(const QJsonObject &)>;
@@ -41,8 +41,8 @@ private:
 
     QString m_procedure;
     QByteArray m_parameters;
-    std::optional<Task<HttpAnswer>> m_answer; ///< to the first question, which is asked at once
     qint64 m_offset = 0;
+    std::optional<Task<QByteArray>> m_answer;
 
     Wanted m_wanted;
     ListText m_text;
