@@ -58,12 +58,14 @@ create view extendable_access as
             and later.status in ('approved', 'expired') and later.id <> e.id
             and (later.ends_at is null or (later.ends_at, later.id) > (e.ends_at, e.id)));
 
--- Access begins when it is paid, or with the product's own date.
+-- Access begins when it is paid, or with the product's own date, and lasts as long as was bought: its plan may be gone by then.
 create trigger orders_paid after update of status on orders
 when new.status = 'paid' and old.status in ('pending', 'payment_reported') and new.extension_id is null begin
-    insert into given_access select kind, new.user_id, product_id, new.organization_id, new.pricing_plan_id, starts_at,
+    insert into given_access select kind, new.user_id, id, new.organization_id, new.pricing_plan_id, starts_at,
             access_end(starts_at, new.access_value, new.access_unit)
-        from sold_access where product_id in (new.course_id, new.program_id, new.bundle_id);
+        from (select s.kind, s.id, coalesce(r.access_from, now()) starts_at
+            from products s left join pending_releases r on (r.product_type, r.product_id) = (s.kind, s.id))
+        where id = coalesce(new.course_id, new.program_id, new.bundle_id);
 end;
 
 -- Written to, never read: an enrolment of each kind has its own table.

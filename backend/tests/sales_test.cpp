@@ -96,6 +96,10 @@ void SalesTest::aRefusedCardIsNoPayment()
     QCOMPARE(browser.call("GET", page + u"x&decision=pay"_s).status, 404);
     browser.call("GET", page + u"&decision=decline"_s);
     QCOMPARE(checkout("check")["status"], u"pending"_s);
+    // Whoever pays while it leaves the catalogue gets what they ordered.
+    m_backend.database().run(
+        "update courses set in_catalog = false, is_published = false, store_visible = false, pricing_plan_id = null where id = ?",
+        {course(3)});
     browser.call("GET", page + u"&decision=pay"_s);
     QCOMPARE(checkout("check")["status"], u"paid"_s);
     QCOMPARE(accessTo(course(3)), u"1"_s);

@@ -61,23 +61,19 @@ private Q_SLOTS:
 
         screen.courses()->setSearch("cómputo");
         const CatalogueCourse course = first(screen.courses());
+        m_server->database().run(
+            "insert into orders (id, user_id, organization_id, course_id, amount, currency, status, expires_at) select new_id(), "
+            "p.id, c.organization_id, c.id, 36, 'USD', 'payment_reported', now('-1 days') from courses c, profiles p where c.id = ? limit 1",
+            {course.id});
         QSignalSpy asked(&screen, &CatalogueCoursesScreenState::removalAsked);
         screen.askToRemove(course);
         QTRY_COMPARE(asked.size(), 1);
+        QVERIFY2(screen.question().contains("1 compra espera su pago"), qPrintable(screen.question()));
         m_server->disturb({{"call", "rest/courses"}, {"times", 1}, {"drop", true}});
         screen.remove(course);
         QTRY_VERIFY(!screen.removing().busy);
         QVERIFY(!screen.removing().failure().isEmpty());
         QCOMPARE(screen.courses()->count(), 1);
-        // Nobody who has paid loses the plan that their access comes from.
-        m_server->database().run(
-            "insert into orders (id, user_id, organization_id, course_id, amount, currency, status, expires_at) select new_id(), "
-            "p.id, c.organization_id, c.id, 36, 'USD', 'payment_reported', now('-1 days') from courses c, profiles p where c.id = ? limit 1",
-            {course.id});
-        screen.remove(course);
-        QTRY_VERIFY(!screen.removing().busy);
-        QVERIFY2(screen.removing().failure().contains("Órdenes"), qPrintable(screen.removing().failure()));
-        m_server->database().run("update orders set status = 'cancelled' where course_id = ?", {course.id});
         screen.remove(course);
         QTRY_COMPARE(screen.courses()->count(), 0);
         QCOMPARE(

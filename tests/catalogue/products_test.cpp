@@ -321,12 +321,6 @@ private Q_SLOTS:
         QTRY_VERIFY(!form.saving().busy);
         QVERIFY(form.saving().failure().contains("ya no se cambia"));
 
-        form.setProperty("planId", QString());
-        const QSignalSpy asked(&form, &ProductEditorState::saleEnds);
-        form.save();
-        QTRY_VERIFY(asked.size() == 1 && !form.saving().busy);
-        form.setProperty("planId", opened.pricingPlanId);
-
         form.setProperty("name", " ab ");
         form.save();
         QVERIFY(!form.nameProblem().isEmpty() && !form.saving().busy);
@@ -344,10 +338,17 @@ private Q_SLOTS:
         };
         m_server->database().run(
             "insert into orders (id, user_id, organization_id, program_id, amount, currency, status) select new_id(), "
-            "'a0000000-0000-4000-8000-000000000001', organization_id, id, 180, 'USD', 'pending' from programs where id = ?",
+            "'a0000000-0000-4000-8000-000000000001', organization_id, id, 180, 'USD', 'payment_reported' from programs where id = ?",
             {program});
+        const auto setOrder = [this](const char *status) {
+            m_server->database().run("update orders set status = ? where program_id = ?", {status, program});
+        };
 
         QSignalSpy asked(&list, &ProductsScreenState::retirementAsked);
+        list.askToRetire(product);
+        QTRY_VERIFY(snackBars().current().text.contains("esperan que valides su pago"));
+        QCOMPARE(asked.size(), 0);
+        setOrder("pending"); // nobody says that they have paid
         list.askToRetire(product);
         QTRY_COMPARE(asked.size(), 1);
         // Nothing has changed when the connection is lost.
@@ -359,11 +360,12 @@ private Q_SLOTS:
         QCOMPARE(list.question(), question);
         m_server->calmDown();
 
+        setOrder("payment_reported");
         list.retire(product);
         QTRY_VERIFY(list.retiring().failure().contains("esperan que valides su pago"));
         QVERIFY(isSold());
 
-        m_server->database().run("update orders set status = 'cancelled' where program_id = ?", {program});
+        setOrder("pending");
         list.retire(product);
         QTRY_VERIFY2(!isSold(), qPrintable(list.retiring().failure()));
     }

@@ -196,47 +196,32 @@ private Q_SLOTS:
         QCOMPARE(stateOf(program), "plan published store");
     }
 
-    void endingASaleWithBuyersAsksFirst_data()
+    void losesItsPlanAtOnceAndSaysWhoStillPays()
     {
-        QTest::addColumn<bool>("keepsPlan");
-        QTest::newRow("withdrawn") << true;
-        QTest::newRow("without a plan") << false;
-    }
-    void endingASaleWithBuyersAsksFirst()
-    {
-        QFETCH(bool, keepsPlan);
         CatalogueProduct sold = product("program");
         set(sold, "plan published store");
-        sold.isPublished = sold.storeVisible = true;
         sold.pricingPlanId = plan;
+        m_server->database().run("update orders set status = 'cancelled' where program_id = ?", {sold.id});
+        m_server->database().run("insert into orders (user_id, organization_id, program_id, status, expires_at) "
+                                 "select id, ?, ?, 'pending', now('+1 days') from profiles limit 1",
+            {institute, sold.id});
         PublicationState page;
-        QSignalSpy asked(&page, &PublicationState::saleEndAsked);
-        const auto end = [&] { keepsPlan ? page.publish(sold, false) : page.assignPlan(sold, {}); };
-        m_server->database().run("insert into program_enrollments (program_id, user_id, organization_id, status) "
-                                 "select ?, id, ?, 'approved' from profiles limit 1",
-            {sold.id, institute});
-        end();
-        QTRY_COMPARE(asked.size(), 1);
-        QCOMPARE(stateOf(sold), "plan published store");
-        m_server->database().run("delete from program_enrollments where program_id = ?", {sold.id});
-        end();
-        QTRY_COMPARE(stateOf(sold), keepsPlan ? "plan" : "");
-        QCOMPARE(asked.size(), 1);
+        page.assignPlan(sold, {});
+        QTRY_VERIFY(page.busy().isEmpty());
+        QCOMPARE(stateOf(sold), "");
+        QVERIFY2(snackBars().current().text.contains("1 compra"), qPrintable(snackBars().current().text));
     }
 
-    void nobodySealsAnEmptyBundleUnasked()
+    void saysThatAFixedBundleWasPublishedEmpty()
     {
-        CatalogueProduct bundle = product("bundle");
+        const CatalogueProduct bundle = product("bundle");
         set(bundle, "plan");
-        m_server->database().run("update bundles set content_model = 'fixed' where id = ?", {bundle.id});
         m_server->database().run("delete from bundle_items where bundle_id = ?", {bundle.id});
         PublicationState page;
-        QSignalSpy asked(&page, &PublicationState::emptyAsked);
         page.publish(bundle, true);
-        QTRY_COMPARE(asked.size(), 1);
-        QCOMPARE(stateOf(bundle), "plan");
-        page.publish(bundle, true, true);
-        QTRY_COMPARE(stateOf(bundle), "plan published");
+        QTRY_VERIFY(page.busy().isEmpty());
+        QCOMPARE(stateOf(bundle), "plan published");
+        QVERIFY2(snackBars().current().text.contains("Está vacío"), qPrintable(snackBars().current().text));
     }
 
     void aColleaguesPlanIsntTakenAwayUnseen()

@@ -160,6 +160,21 @@ private Q_SLOTS:
         QCOMPARE(titleFor("estudiante"), "Con un ejemplo");
     }
 
+    void whatAFixedCoursePromisedIsntApproved()
+    {
+        m_server->database().run("update courses set content_model = 'fixed' where id = ?", {analysis});
+        enter("coordinacion");
+        DraftReviewScreenState review;
+        review.open(draftOf(analysis));
+        QTRY_VERIFY(review.reading().loaded);
+        QVERIFY(!review.obstacle().isEmpty()); // it has a step more
+        m_server->database().run("update course_drafts set chapters = (select json_set(chapters, '$[0].steps[0].title', 'Otro') "
+                                 "from courses where id = course_id) where course_id = ?",
+            {analysis});
+        review.reload();
+        QTRY_COMPARE(review.obstacle(), "");
+    }
+
     void aColleagueWasFaster()
     {
         enter("coordinacion");

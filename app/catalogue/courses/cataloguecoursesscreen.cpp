@@ -1,5 +1,6 @@
 #include "cataloguecoursesscreen.h"
 
+#include "adminorder.h"
 #include "catalogueentry.h"
 #include "enrolment.h"
 #include "releaseinfo.h"
@@ -44,9 +45,11 @@ static Task<Consequences> describeRemoval(CatalogueCourse course)
         "vuelve al pool de aprobados; podés reincorporarlo después.")
                         .arg(course.name);
     auto presale = tellPresale(course.id);
+    auto orders = tellOpenOrders("course", course.id);
     co_await said.find("2 students", tellStudents(course.id),
         CatalogueCoursesScreenState::tr("No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
     co_await said.find("3 presale", std::move(presale), CatalogueCoursesScreenState::tr("Si está en preventa, también termina."));
+    said["4 orders"] = co_await std::move(orders);
     co_return std::move(said);
 }
 

@@ -1,6 +1,5 @@
 #include "catalogueentry.h"
 
-#include "adminorder.h"
 #include "backendclient.h"
 #include "coursesstore.h"
 #include "once.h"
@@ -31,7 +30,6 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
 {
     const QJsonObject values{{"in_catalog", false}, {"is_published", false}, {"store_visible", false},
         {"pricing_plan_id", QJsonValue()}, {"invite_token", QJsonValue()}};
-    co_await requireNoOpenOrders("course", courseId);
     const QString name = shared<CoursesStore>().find(courseId).value_or(Course()).name;
     const auto products = [courseId, name]() -> Task<QList<PricedProduct>> { co_return {{"course", courseId, name}}; };
     co_return co_await changeCurrency(products, {}, true, [=] {

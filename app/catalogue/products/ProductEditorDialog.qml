@@ -35,18 +35,12 @@ Dialog {
                 dialog.saved(row, product);
             dialog.close();
         }
-        onSaleEnds: text => Dialogs.ask(dialog.contentItem, {
-            title: qsTr("¿Dejar de vender \"%1\"?").arg(dialog.product.name),
-            text: text,
-            acceptText: qsTr("Dejar de vender"),
-            danger: true
-        }, () => form.save(true))
         onPresaleEnds: text => Dialogs.ask(dialog.contentItem, {
             title: qsTr("Termina la preventa"),
             text: text,
             acceptText: qsTr("Terminar la preventa"),
             danger: true
-        }, () => form.save(true, true))
+        }, () => form.save(true))
     }
     TextField {
         width: parent.width

@@ -1,15 +1,16 @@
 #include "producteditor.h"
 
+#include "adminorder.h"
 #include "backendclient.h"
 #include "composition.h"
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
-#include "ornothing.h"
 #include "presale.h"
 #include "pricingplan.h"
 #include "productcontents.h"
 #include "publicationrule.h"
+#include "snackbars.h"
 
 /// Which kinds of career each level has, in the order offered.
 static const QList<std::pair<QString, QStringList>> careerTypesByLevel{
@@ -172,25 +173,16 @@ QJsonObject ProductEditorState::typed() const
     return valuesOf(product);
 }
 
-void ProductEditorState::save(bool saleMayEnd, bool presaleMayEnd)
+void ProductEditorState::save(bool presaleMayEnd)
 {
     m_tried = true;
     Q_EMIT changed();
     if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))
         return;
-    act(m_saving, [=, this] { return write(saleMayEnd, presaleMayEnd); });
+    act(m_saving, [=, this] { return write(presaleMayEnd); });
 }
 
-/// Nothing when nobody has to be asked.
-static Task<QString> describeSaleEnd(ComposedProduct product)
-{
-    if (!product.isPublished)
-        co_return {};
-    const auto holders = co_await unlessItFails("ORG", "holders", loadHolders(product.kind, product.id, true));
-    co_return saleEndText(holders ? std::optional(holders->students) : std::nullopt);
-}
-
-Task<> ProductEditorState::write(bool saleMayEnd, bool presaleMayEnd)
+Task<> ProductEditorState::write(bool presaleMayEnd)
 {
     QJsonObject values = typed();
     if (isNew()) {
@@ -202,9 +194,6 @@ Task<> ProductEditorState::write(bool saleMayEnd, bool presaleMayEnd)
         if (values.isEmpty())
             co_return void(Q_EMIT saved({}, m_edited));
         if (values.value("pricing_plan_id").isNull()) {
-            const QString ending = saleMayEnd ? QString() : co_await whileShown(describeSaleEnd(m_edited));
-            if (!ending.isEmpty())
-                co_return void(Q_EMIT saleEnds(ending));
             values["is_published"] = false;
             values["store_visible"] = false;
         }
@@ -225,6 +214,10 @@ Task<> ProductEditorState::write(bool saleMayEnd, bool presaleMayEnd)
         co_return void(Q_EMIT presaleEnds(ending.text));
     } catch (const BackendError &error) {
         throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
+    }
+    if (values.value("pricing_plan_id").isNull() && !isNew()) {
+        if (const QString waiting = co_await whileShown(tellOpenOrders(m_kind, m_edited.id)); !waiting.isEmpty())
+            snackBars().show(waiting);
     }
     Q_EMIT saved(row, parseComposedProduct(m_kind, row));
 }

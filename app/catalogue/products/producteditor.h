@@ -42,7 +42,7 @@ class ProductEditorState : public ScreenState {
 public:
     /// Fills the form, once `edited` is there.
     Q_INVOKABLE void start();
-    Q_INVOKABLE void save(bool saleMayEnd = false, bool presaleMayEnd = false);
+    Q_INVOKABLE void save(bool presaleMayEnd = false);
     Q_INVOKABLE void countStudents();
 
     void setAcademicLevel(const QString &level);
@@ -61,7 +61,6 @@ Q_SIGNALS:
     /// With the row as it was stored; an empty one when nothing had been changed.
     void saved(const QJsonObject &row, const ComposedProduct &product);
     /// It can be saved once the person has agreed to that.
-    void saleEnds(const QString &text);
     void presaleEnds(const QString &text);
 
 private:
@@ -69,7 +68,7 @@ private:
     QJsonObject valuesOf(const ComposedProduct &product) const;
     QJsonObject typed() const;
     void show(const ComposedProduct &now);
-    Task<> write(bool saleMayEnd, bool presaleMayEnd);
+    Task<> write(bool presaleMayEnd);
 
     QString m_kind;
     ComposedProduct m_edited;

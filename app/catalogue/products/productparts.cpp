@@ -107,7 +107,7 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
 {
     const QString name = part.name.isEmpty() ? ProductPartsState::tr("este curso") : part.name;
     Consequences said;
-    said["1 act"] = product.kind == "program"
+    const QString act = product.kind == "program"
         ? ProductPartsState::tr("¿Quitar \"%1\" del programa? El curso sigue disponible en el catálogo de la institución.")
               .arg(name)
         : product.kind == "career"
@@ -146,6 +146,9 @@ static Task<Consequences> describeRemoval(CatalogueProduct product, ProductPart 
             "También lo prometen los bundles fijos que lo incluyen: %n (%1).", nullptr, int(holders.promisingBundles.size()))
                                 .arg(holders.promisingBundles.join(", "));
     }
+    // What nobody has is put back with a click.
+    if (product.kind != "bundle" || holders.students > 0 || holders.waiting > 0 || said.failure)
+        said["1 act"] = act;
     co_return std::move(said);
 }
 
@@ -162,7 +165,10 @@ QStringList ProductPartsState::requiring(const ProductPart &part) const
 void ProductPartsState::askToRemove(const ProductPart &part)
 {
     consider(describeRemoval(m_product, part, requiring(part)), [this, part] {
-        Q_EMIT removalAsked(part);
+        if (question().isEmpty())
+            change(part, [this, part] { return takeOut(part); }, [](const QString &reason) { return reason; });
+        else
+            Q_EMIT removalAsked(part);
         countStudents(); // somebody may have enrolled since the card was opened
     });
 }

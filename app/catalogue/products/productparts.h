@@ -32,7 +32,8 @@ public:
     Q_INVOKABLE void load();
     /// Adds them also when the card closes meanwhile.
     Q_INVOKABLE void add(const QList<ProductPart> &choices);
-    /// Finds out who loses it, and what they were promised; `removalAsked` comes then.
+    /// Finds out who loses it, and what they were promised; `removalAsked` comes then. Out of a bundle that nobody has it is taken
+    /// at once.
     Q_INVOKABLE void askToRemove(const ProductPart &part);
     /// Asks anew when more people lose it by now.
     Q_INVOKABLE void remove(const ProductPart &part);

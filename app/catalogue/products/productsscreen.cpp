@@ -78,7 +78,18 @@ static Task<Consequences> describeRetirement(ComposedProduct product)
 
 void ProductsScreenState::askToRetire(const ComposedProduct &product)
 {
-    consider(describeRetirement(product), [this, product] { Q_EMIT retirementAsked(product); });
+    const auto finding = [](ComposedProduct product) -> Task<Consequences> {
+        try {
+            co_await requireNoReportedPayments(product.kind, product.id);
+        } catch (const Refusal &refusal) {
+            snackBars().show(refusal.text(), SnackBars::Error);
+            throw;
+        } catch (const std::exception &) {
+            // It is asked for again before anything is deleted.
+        }
+        co_return co_await describeRetirement(product);
+    };
+    consider(finding(product), [this, product] { Q_EMIT retirementAsked(product); });
 }
 
 void ProductsScreenState::retire(const ComposedProduct &product)
@@ -87,7 +98,7 @@ void ProductsScreenState::retire(const ComposedProduct &product)
         m_retiring,
         [this, product]() -> Task<> {
             co_await requireSaid(describeRetirement(product));
-            co_await whileShown(requireNoOpenOrders(product.kind, product.id));
+            co_await whileShown(requireNoReportedPayments(product.kind, product.id));
             co_await whileShown(retireProduct(product.kind, product.id));
             QList<ComposedProduct> left = m_products.all();
             left.removeIf([&product](const ComposedProduct &row) { return row.id == product.id; });

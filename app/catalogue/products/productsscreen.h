@@ -18,7 +18,7 @@ public:
     Q_INVOKABLE void load();
     /// Shows a product as it was stored.
     Q_INVOKABLE void take(const QJsonObject &row);
-    /// Finds out whom it concerns; `retirementAsked` comes then.
+    /// Finds out whom it concerns; `retirementAsked` comes then, unless it can't be deleted yet.
     Q_INVOKABLE void askToRetire(const ComposedProduct &product);
     /// Asks anew when it concerns others by now.
     Q_INVOKABLE void retire(const ComposedProduct &product);

@@ -17,19 +17,6 @@ PublicationState {
     readonly property Component termsDialog: Component { StoreTermsDialog {} }
     readonly property PermissionGate gate: PermissionGate { action: PermissionGate.CatalogPublish }
 
-    onSaleEndAsked: (product, keepsPlan, text) => Dialogs.ask(page, {
-        title: qsTr("¿Dejar de vender \"%1\"?").arg(product.name),
-        text: text,
-        acceptText: qsTr("Dejar de vender"),
-        danger: true
-    }, () => publication.endSale(product, keepsPlan))
-
-    onEmptyAsked: product => Dialogs.ask(page, {
-        title: qsTr("\"%1\" está vacío").arg(product.name),
-        text: qsTr("Es de contenido fijo: mientras esté publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos."),
-        acceptText: qsTr("Publicar vacío"),
-        danger: true
-    }, () => publication.publish(product, true, true))
     onTermsAsked: (product, institutionId) => {
         const dialog = Dialogs.showAppDialog(page, termsDialog, {institutionId: institutionId}) as StoreTermsDialog;
         dialog.agreed.connect(() => publication.show(product, true));

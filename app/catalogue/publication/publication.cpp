@@ -1,10 +1,10 @@
 #include "publication.h"
 
 #include "adminorder.h"
-#include "composition.h"
 #include "coursesstore.h"
-#include "enrolment.h"
 #include "flowuser.h"
+#include "names.h"
+#include "ornothing.h"
 #include "presale.h"
 #include "productcontents.h"
 #include "publicationrule.h"
@@ -67,99 +67,51 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
 {
     if (planId == product.pricingPlanId && !presaleMayEnd)
         return;
-    if (planId.isEmpty())
-        return void(askToEndSale(product, false));
     CatalogueProduct next = product;
     next.pricingPlanId = planId;
-    change(
-        next, [=] { return ::assignPlan(product, planId, presaleMayEnd); },
-        [=] { return say(product.kind, &Outcomes::planAssigned); }, [] { return tr("No se pudo asignar el plan."); });
-}
-
-/// Nobody can order what is empty, except to reserve it.
-static Task<bool> isEmpty(CatalogueProduct product)
-{
-    try {
-        co_return co_await holdsNothing(product.kind, product.id);
-    } catch (const std::exception &) {
-        co_return false;
-    }
-}
-
-/// Thrown where a bundle would be published that nothing can be put into any more.
-struct SealedEmpty : std::exception {};
-
-void PublicationState::publish(const CatalogueProduct &product, bool published, bool evenEmpty)
-{
-    if (!published)
-        return void(askToEndSale(product, true));
-    CatalogueProduct next = product;
-    next.isPublished = true;
-    const auto empty = std::make_shared<bool>(false);
+    if (planId.isEmpty())
+        next.isPublished = next.storeVisible = false;
+    const auto waiting = std::make_shared<QString>();
     const auto start = [=]() -> Task<QJsonObject> {
-        if (product.kind == "bundle" && product.contentModel == "fixed" && !evenEmpty && co_await isEmpty(product))
-            throw SealedEmpty();
-        const QJsonObject row = co_await setPublished(product, true);
-        *empty = co_await isEmpty(product);
+        const QJsonObject row = co_await ::assignPlan(product, planId, presaleMayEnd);
+        if (planId.isEmpty())
+            *waiting = co_await tellOpenOrders(product.kind, product.id);
         co_return QJsonObject(row);
     };
     const auto done = [=] {
-        const QString text = sayOnSale(product, &Outcomes::published);
-        return *empty ? text + ' ' + tr("Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.") : text;
+        return planId.isEmpty() ? joined({say(product.kind, &Outcomes::planWithdrawn), *waiting}, " ")
+                                : say(product.kind, &Outcomes::planAssigned);
     };
-    change(next, start, done, [] { return tr("No se pudo cambiar la publicación."); });
+    change(next, start, done, [] { return tr("No se pudo asignar el plan."); });
 }
 
-/// Who has it now, by whatever way.
-static Task<int> countHolders(CatalogueProduct product)
+/// Nobody can order what is empty, except to reserve it.
+static Task<QString> tellEmpty(CatalogueProduct product)
 {
-    if (product.kind == "course")
-        co_return co_await countActiveEnrolments(product.id);
-    co_return (co_await loadHolders(product.kind, product.id, true)).students;
+    if (!(co_await unlessItFails("ORG", "contents", holdsNothing(product.kind, product.id))).value_or(false))
+        co_return {};
+    co_return product.kind == "bundle" && product.contentModel == "fixed"
+        ? PublicationState::tr("Está vacío: nadie puede comprarlo. Retiralo de publicación para agregarle contenido.")
+        : PublicationState::tr("Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.");
 }
 
-Task<> PublicationState::askToEndSale(CatalogueProduct product, bool keepsPlan)
-{
-    if (m_changing.contains(product.id))
-        co_return;
-    QString question;
-    if (product.isPublished) {
-        m_changing[product.id] = QVariant::fromValue(product);
-        Q_EMIT changed();
-        std::optional<int> students;
-        QString refused;
-        try {
-            auto counting = countHolders(product);
-            if (!keepsPlan)
-                co_await whileShown(requireNoOpenOrders(product.kind, product.id));
-            students = co_await whileShown(std::move(counting));
-        } catch (const Refusal &refusal) {
-            refused = refusal.text();
-        } catch (const std::exception &) {
-            // The question says so.
-        }
-        question = saleEndText(students);
-        m_changing.remove(product.id);
-        Q_EMIT changed();
-        if (!refused.isEmpty())
-            co_return snackBars().show(refused, SnackBars::Error);
-    }
-    if (question.isEmpty())
-        endSale(product, keepsPlan);
-    else
-        Q_EMIT saleEndAsked(product, keepsPlan, question);
-}
-
-void PublicationState::endSale(const CatalogueProduct &product, bool keepsPlan)
+void PublicationState::publish(const CatalogueProduct &product, bool published)
 {
     CatalogueProduct next = product;
-    next.isPublished = next.storeVisible = false;
-    if (!keepsPlan)
-        next.pricingPlanId.clear();
-    change(
-        next, [=] { return keepsPlan ? setPublished(product, false) : ::assignPlan(product, {}); },
-        [=] { return say(product.kind, keepsPlan ? &Outcomes::withdrawn : &Outcomes::planWithdrawn); },
-        [=] { return keepsPlan ? tr("No se pudo cambiar la publicación.") : tr("No se pudo asignar el plan."); });
+    next.isPublished = published;
+    next.storeVisible &= published;
+    const auto empty = std::make_shared<QString>();
+    const auto start = [=]() -> Task<QJsonObject> {
+        const QJsonObject row = co_await setPublished(product, published);
+        if (published)
+            *empty = co_await tellEmpty(product);
+        co_return QJsonObject(row);
+    };
+    const auto done = [=] {
+        return published ? joined({sayOnSale(product, &Outcomes::published), *empty}, " ")
+                         : say(product.kind, &Outcomes::withdrawn);
+    };
+    change(next, start, done, [] { return tr("No se pudo cambiar la publicación."); });
 }
 
 void PublicationState::show(const CatalogueProduct &product, bool visible)
@@ -190,8 +142,6 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         goOn = [&, institutionId = required.institutionId] { Q_EMIT termsAsked(next, institutionId); };
     } catch (const PresalesEnd &ending) {
         goOn = [&, text = ending.text] { Q_EMIT presaleEnds(next, text); };
-    } catch (const SealedEmpty &) {
-        goOn = [&] { Q_EMIT emptyAsked(next); };
     } catch (const Refusal &refusal) {
         failure = refusal.text();
         goOn = [&] { Q_EMIT outdated(); };

@@ -18,9 +18,8 @@ public:
 
     /// With an empty id the plan is withdrawn, and with it the product from sale.
     Q_INVOKABLE void assignPlan(const CatalogueProduct &product, const QString &planId, bool presaleMayEnd = false);
-    Q_INVOKABLE void publish(const CatalogueProduct &product, bool published, bool evenEmpty = false);
-    /// As these two do, when `saleEndAsked` was answered with yes.
-    Q_INVOKABLE void endSale(const CatalogueProduct &product, bool keepsPlan);
+    /// Whoever has bought it keeps the access when it is withdrawn.
+    Q_INVOKABLE void publish(const CatalogueProduct &product, bool published);
     Q_INVOKABLE void show(const CatalogueProduct &product, bool visible);
 
     Q_INVOKABLE void copyLink(const CatalogueProduct &product);
@@ -31,10 +30,6 @@ Q_SIGNALS:
     void written(const CatalogueProduct &product, const QJsonObject &row);
     /// Somebody else has changed it: what the page shows is old.
     void outdated();
-    /// People have bought what is about to be withdrawn.
-    void saleEndAsked(const CatalogueProduct &product, bool keepsPlan, const QString &text);
-    /// Nothing can be put into the bundle once it is published: it is only when the person has agreed to that.
-    void emptyAsked(const CatalogueProduct &product);
     /// The product can be shown once the institution has accepted the store's terms.
     void termsAsked(const CatalogueProduct &product, const QString &institutionId);
     /// The product can have its new plan once the person has agreed that its presale ends.
@@ -45,7 +40,6 @@ private:
     using Start = std::function<Task<QJsonObject>()>;
 
     Task<> change(CatalogueProduct next, Start start, Texts done, Texts failed);
-    Task<> askToEndSale(CatalogueProduct product, bool keepsPlan);
     Task<> useLink(CatalogueProduct product, std::function<void(const QString &link)> use);
 
     QVariantMap m_changing;

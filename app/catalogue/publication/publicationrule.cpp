@@ -1,6 +1,5 @@
 #include "publicationrule.h"
 
-#include "adminorder.h"
 #include "applog.h"
 #include "backendclient.h"
 #include "config.h"
@@ -116,25 +115,11 @@ Task<QJsonObject> publish(CatalogueProduct product)
 }
 }
 
-QString saleEndText(std::optional<int> students)
-{
-    if (students == 0)
-        return {};
-    const QString end =
-        QCoreApplication::translate("Publication", "Deja de estar publicado y sale del Store: nadie más se puede inscribir.");
-    return end + "\n\n" +
-        (students ? QCoreApplication::translate("Publication", "%n alumnos inscriptos mantienen el acceso.", "", *students)
-                  : QCoreApplication::translate(
-                        "Publication", "No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
-}
-
 Task<QJsonObject> changePlan(
     CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change)
 {
     QString currency;
-    if (planId.isEmpty())
-        co_await requireNoOpenOrders(product.kind, product.id);
-    else
+    if (!planId.isEmpty())
         currency = textOf((co_await backend().from("pricing_plans").select("currency").eq("id", planId).row())["currency"]);
     const auto products = [=]() -> Task<QList<PricedProduct>> { co_return {{product.kind, product.id, product.name}}; };
     co_return co_await changeCurrency(products, currency, presaleMayEnd || planId.isEmpty(), std::move(change));

@@ -3,8 +3,6 @@
 #include "catalogueproduct.h"
 #include "task.h"
 
-#include <optional>
-
 // One rule for all that an institution sells: without a plan nothing is published, and only what is published can be in the
 // store. Each write holds the rule by itself, since a colleague may change the same product at the same moment.
 
@@ -15,11 +13,6 @@ struct StoreTermsRequired : std::exception {
 
     QString institutionId;
 };
-
-// Whoever has bought something keeps the access when its sale ends.
-
-/// The question before a sale ends, for so many students, or for nobody knows how many. Empty when nobody has to be asked.
-QString saleEndText(std::optional<int> students);
 
 // Each gives the row that was written, in its newest form; of a course what the CoursesStore has.
 

@@ -139,19 +139,40 @@ Task<int> countOpenOrders(QString kind, QStringList productIds)
     co_return co_await countOpen(backend().from("orders").select("id").in(kind + "_id", productIds));
 }
 
-static void requireNone(int open)
+Task<QString> tellOpenOrders(QString kind, QString productId)
 {
-    if (open > 0)
-        throw Refusal([open] {
+    const int open = (co_await unlessItFails("ORD", "open orders", countOpenOrders(kind, {productId}))).value_or(0);
+    co_return open == 0
+        ? QString()
+        : QCoreApplication::translate("AdminOrder",
+              "%n compras esperan su pago: para validarlo vas a tener que asignarle un plan de nuevo.", nullptr, open);
+}
+
+static Task<int> countReported(QString kind, QStringList productIds)
+{
+    if (kind == "career" || productIds.isEmpty())
+        co_return 0;
+    co_return co_await backend()
+        .from("orders")
+        .select("id")
+        .in(kind + "_id", productIds)
+        .eq("status", "payment_reported")
+        .count();
+}
+
+static void requireNone(int reported)
+{
+    if (reported > 0)
+        throw Refusal([reported] {
             return QCoreApplication::translate("AdminOrder",
-                "%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.",
-                nullptr, open);
+                "%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.", nullptr,
+                reported);
         });
 }
 
-Task<> requireNoOpenOrders(QString kind, QString productId)
+Task<> requireNoReportedPayments(QString kind, QString productId)
 {
-    requireNone(co_await countOpenOrders(kind, {productId}));
+    requireNone(co_await countReported(kind, {productId}));
 }
 
 /// How many people have one of these products, all of one kind, and can't enter yet, or can't at the moment.
@@ -178,13 +199,13 @@ Task<> requireNobodyWaitsFor(QString courseId)
     for (const QJsonValue &item : co_await allRows(items))
         bundles.append(textOf(item["bundle_id"]));
 
-    int open = 0, waiting = 0;
+    int reported = 0, waiting = 0;
     for (const auto &[kind, ids] : std::initializer_list<std::pair<QString, QStringList>>{
              {"course", {courseId}}, {"program", programs}, {"bundle", bundles}}) {
-        open += co_await countOpenOrders(kind, ids);
+        reported += co_await countReported(kind, ids);
         waiting += co_await countWaiting(kind, ids);
     }
-    requireNone(open);
+    requireNone(reported);
     if (waiting > 0)
         throw Refusal([waiting] {
             return QCoreApplication::translate(

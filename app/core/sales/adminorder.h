@@ -26,9 +26,11 @@ QString adminOrderErrorText(const std::exception &error);
 
 /// How many orders of these products, all of one kind, wait to be paid or confirmed.
 Task<int> countOpenOrders(QString kind, QStringList productIds);
-/// Refuses while somebody's payment for a product waits to be confirmed. Without the product, or its plan, they would have paid
-/// for nothing.
-Task<> requireNoOpenOrders(QString kind, QString productId);
+/// What staff should know of a product without a plan: how many orders wait, and what it takes to confirm them. Empty when none
+/// does, or nobody knows.
+Task<QString> tellOpenOrders(QString kind, QString productId);
+/// Before a product is deleted: refuses while somebody says that they have paid for it, and nobody has confirmed that.
+Task<> requireNoReportedPayments(QString kind, QString productId);
 /// The same before a course goes for good, also for who has reserved it or is paused, and for the programs and bundles that it is
 /// part of: the service counts only who has access now.
 Task<> requireNobodyWaitsFor(QString courseId);

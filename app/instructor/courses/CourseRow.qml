@@ -22,7 +22,7 @@ ProductRow {
     text: row.course.name
     pictureUrl: row.course.iconUrl
     badges: [
-        Badge { kind: "course"; code: item.row.course.isPublished ? "published" : item.row.own ? "draft" : "unpublished" },
+        Badge { visible: item.row.offerId === ""; kind: "course"; code: item.row.course.isPublished ? "published" : item.row.own ? "draft" : "unpublished" },
         Badge { visible: text !== ""; kind: "draft"; code: item.row.edit },
         Badge { visible: item.row.offerId !== ""; kind: "offer"; code: "pending" }
     ]

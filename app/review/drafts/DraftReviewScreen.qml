@@ -70,6 +70,11 @@ ListPage {
             text: qsTr("Todavía no se decidió nada. Esto es lo que manda ahora.")
         },
         Notice {
+            visible: page.loaded && text !== ""
+            kind: Notice.Warning
+            text: review.obstacle
+        },
+        Notice {
             visible: page.loaded && !page.compared
             kind: Notice.Warning
             text: review.draft.name !== "" ? qsTr("Este borrador incluye la ficha del curso, pero no se pudo cargar el curso publicado para compararla. Recargá antes de aprobar.")
@@ -218,6 +223,7 @@ ListPage {
             anchors.right: parent.right
             anchors.verticalCenter: parent.verticalCenter
             busy: review.deciding.busy
+            enabled: review.obstacle === ""
             kind: Button.Accept
             text: qsTr("Aprobar")
             onClicked: page.approve()

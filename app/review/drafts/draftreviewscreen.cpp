@@ -3,15 +3,22 @@
 #include "applocalecontroller.h"
 #include "backendclient.h"
 #include "draftrefusal.h"
+#include "enrolment.h"
 #include "once.h"
+#include "ornothing.h"
+
+static QString fixedStructureText()
+{
+    return DraftReviewScreenState::tr(
+        "El borrador modifica la estructura de un curso fijo con alumnos activos. No se puede aprobar.");
+}
 
 /// What a reviewer reads about a draft that can't be decided; empty for what has nothing to do with it.
 static QString refusalText(const std::exception &error)
 {
     switch (draftRefusalOf(error)) {
     case DraftRefusal::FixedStructure:
-        return DraftReviewScreenState::tr(
-            "El borrador modifica la estructura de un curso fijo con alumnos activos. No se puede aprobar.");
+        return fixedStructureText();
     case DraftRefusal::NotFound:
         return DraftReviewScreenState::tr("El borrador ya no está disponible.");
     case DraftRefusal::WrongStatus:
@@ -72,7 +79,8 @@ Task<DraftReviewScreenState::Stored> DraftReviewScreenState::load(QString draftI
     } catch (const std::exception &) {
         // The reviewer is told that there is nothing to compare with.
     }
-    co_return Stored{draft, course.value_or(QJsonObject())};
+    const auto students = co_await unlessItFails("DRAFT", "students", countActiveEnrolments(draft["course_id"].toString()));
+    co_return Stored{draft, course.value_or(QJsonObject()), students.value_or(0)};
 }
 
 void DraftReviewScreenState::reload()
@@ -114,6 +122,26 @@ bool DraftReviewScreenState::isMaterialKnown() const
         }
     }
     return true;
+}
+
+/// Which chapters and steps there are, and in which order.
+static QJsonArray structureOf(const QJsonArray &chapters)
+{
+    QJsonArray structure;
+    for (const QJsonValue &chapter : chapters) {
+        structure.append("chapter");
+        for (const QJsonValue &step : chapter["steps"].toArray())
+            structure.append(QJsonArray{step["id"], step["type"]});
+    }
+    return structure;
+}
+
+QString DraftReviewScreenState::obstacle() const
+{
+    return m_stored.students > 0 && m_course.contentModel == "fixed" &&
+            structureOf(m_draft.chapters) != structureOf(m_course.chapters)
+        ? fixedStructureText()
+        : QString();
 }
 
 void DraftReviewScreenState::showProposed(bool proposed)

@@ -19,6 +19,8 @@ class DraftReviewScreenState : public ScreenState {
     Q_PROPERTY(QList<MaterialChange> materialChanges READ materialChanges NOTIFY changed)
     /// The files and links of both are known.
     Q_PROPERTY(bool materialKnown READ isMaterialKnown NOTIFY changed)
+    /// Why it can't be approved; empty when it can.
+    Q_PROPERTY(QString obstacle READ obstacle NOTIFY changed)
 
     /// Whether the chapters and steps on screen are those of the draft, or the published ones.
     Q_PROPERTY(bool proposed MEMBER m_proposed WRITE showProposed NOTIFY shownChanged)
@@ -42,6 +44,7 @@ public:
     QList<CardChange> cardChanges() const;
     QList<MaterialChange> materialChanges() const;
     bool isMaterialKnown() const;
+    QString obstacle() const;
 
     void showProposed(bool proposed);
     QAbstractItemModel *outline() { return &m_outline; }
@@ -63,6 +66,7 @@ private:
     struct Stored {
         QJsonObject draft;
         QJsonObject course; ///< empty when it could not be read
+        int students = 0; ///< as far as known
     };
     struct Decision {
         QString procedure;

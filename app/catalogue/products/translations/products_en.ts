@@ -335,14 +335,6 @@
         <translation>Price: %1</translation>
     </message>
     <message>
-        <source>¿Dejar de vender &quot;%1&quot;?</source>
-        <translation>Stop selling &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Dejar de vender</source>
-        <translation>Stop selling</translation>
-    </message>
-    <message>
         <source>Si retirás el plan, el programa baja a no-publicado y deja de aparecer en el Store.</source>
         <translation>Without the plan the programme is no longer published and leaves the Store.</translation>
     </message>

@@ -335,14 +335,6 @@
         <translation>Preço: %1</translation>
     </message>
     <message>
-        <source>¿Dejar de vender &quot;%1&quot;?</source>
-        <translation>Parar de vender &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Dejar de vender</source>
-        <translation>Parar de vender</translation>
-    </message>
-    <message>
         <source>Si retirás el plan, el programa baja a no-publicado y deja de aparecer en el Store.</source>
         <translation>Sem o plano, o programa deixa de estar publicado e sai da Store.</translation>
     </message>

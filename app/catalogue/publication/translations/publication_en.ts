@@ -66,32 +66,12 @@
 <context>
     <name>ProductPublication</name>
     <message>
-        <source>¿Dejar de vender &quot;%1&quot;?</source>
-        <translation>Stop selling &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Dejar de vender</source>
-        <translation>Stop selling</translation>
-    </message>
-    <message>
         <source>Termina la preventa</source>
         <translation>The presale ends</translation>
     </message>
     <message>
         <source>Terminar la preventa</source>
         <translation>End the presale</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; está vacío</source>
-        <translation>&quot;%1&quot; is empty</translation>
-    </message>
-    <message>
-        <source>Publicar vacío</source>
-        <translation>Publish empty</translation>
-    </message>
-    <message>
-        <source>Es de contenido fijo: mientras esté publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos.</source>
-        <translation>Its content is fixed: nothing can be added while it is published. Open it and add its programmes and courses first.</translation>
     </message>
 </context>
 <context>
@@ -240,21 +220,6 @@
         <source>&quot;%1&quot; ya no está en el catálogo: otra persona lo retiró.</source>
         <translation>&quot;%1&quot; is no longer in the catalogue: somebody else removed it.</translation>
     </message>
-    <message>
-        <source>Deja de estar publicado y sale del Store: nadie más se puede inscribir.</source>
-        <translation>It is no longer published and leaves the Store: nobody else can enrol.</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n alumnos inscriptos mantienen el acceso.</source>
-        <translation>
-            <numerusform>%n enrolled student keeps access.</numerusform>
-            <numerusform>%n enrolled students keep their access.</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
-        <translation>How many students it has couldn&apos;t be checked. Those who are enrolled keep their access.</translation>
-    </message>
 </context>
 <context>
     <name>PublicationState</name>
@@ -285,6 +250,10 @@
     <message>
         <source>Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.</source>
         <translation>It has no courses yet: nobody can buy it until it does.</translation>
+    </message>
+    <message>
+        <source>Está vacío: nadie puede comprarlo. Retiralo de publicación para agregarle contenido.</source>
+        <translation>It is empty: nobody can buy it. Unpublish it to add content.</translation>
     </message>
 </context>
 <context>

@@ -66,32 +66,12 @@
 <context>
     <name>ProductPublication</name>
     <message>
-        <source>¿Dejar de vender &quot;%1&quot;?</source>
-        <translation>Parar de vender &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>Dejar de vender</source>
-        <translation>Parar de vender</translation>
-    </message>
-    <message>
         <source>Termina la preventa</source>
         <translation>A pré-venda termina</translation>
     </message>
     <message>
         <source>Terminar la preventa</source>
         <translation>Encerrar a pré-venda</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; está vacío</source>
-        <translation>&quot;%1&quot; está vazio</translation>
-    </message>
-    <message>
-        <source>Publicar vacío</source>
-        <translation>Publicar vazio</translation>
-    </message>
-    <message>
-        <source>Es de contenido fijo: mientras esté publicado no se le agrega nada. Abrilo y agregá antes sus programas y cursos.</source>
-        <translation>O conteúdo dele é fixo: nada é adicionado enquanto está publicado. Abra-o e adicione antes os seus programas e cursos.</translation>
     </message>
 </context>
 <context>
@@ -240,21 +220,6 @@
         <source>&quot;%1&quot; ya no está en el catálogo: otra persona lo retiró.</source>
         <translation>&quot;%1&quot; não está mais no catálogo: outra pessoa o retirou.</translation>
     </message>
-    <message>
-        <source>Deja de estar publicado y sale del Store: nadie más se puede inscribir.</source>
-        <translation>Deixa de estar publicado e sai da Store: ninguém mais pode se inscrever.</translation>
-    </message>
-    <message numerus="yes">
-        <source>%n alumnos inscriptos mantienen el acceso.</source>
-        <translation>
-            <numerusform>%n aluno inscrito mantém o acesso.</numerusform>
-            <numerusform>%n alunos inscritos mantêm o acesso.</numerusform>
-        </translation>
-    </message>
-    <message>
-        <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
-        <translation>Não foi possível verificar quantos alunos tem. Os inscritos mantêm o acesso.</translation>
-    </message>
 </context>
 <context>
     <name>PublicationState</name>
@@ -285,6 +250,10 @@
     <message>
         <source>Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.</source>
         <translation>Ainda não tem cursos: ninguém pode comprá-lo até que tenha.</translation>
+    </message>
+    <message>
+        <source>Está vacío: nadie puede comprarlo. Retiralo de publicación para agregarle contenido.</source>
+        <translation>Está vazio: ninguém pode comprá-lo. Retire-o de publicação para adicionar conteúdo.</translation>
     </message>
 </context>
 <context>

@@ -118,13 +118,6 @@
         <source>Medio de pago inválido.</source>
         <translation>Invalid payment method.</translation>
     </message>
-    <message numerus="yes">
-        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
-        <translation>
-            <numerusform>%n purchase is waiting for you to confirm its payment and would be left without access. Confirm or cancel it in Orders; once you unpublish, no new ones come in.</numerusform>
-            <numerusform>%n purchases are waiting for you to confirm their payment and would be left without access. Confirm or cancel them in Orders; once you unpublish, no new ones come in.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y registrá otra.</source>
         <translation>An order for this product already awaits payment: %1, %2. Confirm it in Orders if that is what they paid; if not, cancel it and record another one.</translation>
@@ -134,6 +127,20 @@
         <translation>
             <numerusform>%n student has reserved or paused access and would lose it.</numerusform>
             <numerusform>%n students have reserved or paused access and would lose it.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan su pago: para validarlo vas a tener que asignarle un plan de nuevo.</source>
+        <translation>
+            <numerusform>%n purchase is waiting for its payment: to confirm it you will have to give this a plan again.</numerusform>
+            <numerusform>%n purchases are waiting for their payment: to confirm it you will have to give this a plan again.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
+        <translation>
+            <numerusform>%n purchase is waiting for you to confirm its payment: it would be left without access. Confirm or cancel it in Orders.</numerusform>
+            <numerusform>%n purchases are waiting for you to confirm their payment: they would be left without access. Confirm or cancel them in Orders.</numerusform>
         </translation>
     </message>
 </context>

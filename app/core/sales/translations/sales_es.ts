@@ -4,17 +4,24 @@
 <context>
     <name>AdminOrder</name>
     <message numerus="yes">
-        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
-        <translation>
-            <numerusform>%n compra espera que valides su pago: se quedaría sin acceso. Validala o cancelala en Órdenes; si retirás la publicación, no entran nuevas.</numerusform>
-            <numerusform>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</numerusform>
-        </translation>
-    </message>
-    <message numerus="yes">
         <source>%n alumnos tienen su acceso reservado o en pausa: lo perderían.</source>
         <translation>
             <numerusform>%n alumno tiene su acceso reservado o en pausa: lo perdería.</numerusform>
             <numerusform>%n alumnos tienen su acceso reservado o en pausa: lo perderían.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan su pago: para validarlo vas a tener que asignarle un plan de nuevo.</source>
+        <translation>
+            <numerusform>%n compra espera su pago: para validarlo vas a tener que asignarle un plan de nuevo.</numerusform>
+            <numerusform>%n compras esperan su pago: para validarlo vas a tener que asignarle un plan de nuevo.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
+        <translation>
+            <numerusform>%n compra espera que valides su pago: se quedaría sin acceso. Validala o cancelala en Órdenes.</numerusform>
+            <numerusform>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</numerusform>
         </translation>
     </message>
 </context>

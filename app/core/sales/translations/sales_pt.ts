@@ -118,13 +118,6 @@
         <source>Medio de pago inválido.</source>
         <translation>Meio de pagamento inválido.</translation>
     </message>
-    <message numerus="yes">
-        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes; si retirás la publicación, no entran nuevas.</source>
-        <translation>
-            <numerusform>%n compra espera que você valide o pagamento e ficaria sem acesso. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
-            <numerusform>%n compras esperam que você valide o pagamento e ficariam sem acesso. Valide ou cancele em Pedidos; se você retirar a publicação, não entram novas.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y registrá otra.</source>
         <translation>Já há um pedido deste produto aguardando pagamento: %1, %2. Valide-o em Pedidos se for o que pagou; se não, cancele-o e registre outro.</translation>
@@ -134,6 +127,20 @@
         <translation>
             <numerusform>%n aluno tem o acesso reservado ou em pausa e o perderia.</numerusform>
             <numerusform>%n alunos têm o acesso reservado ou em pausa e o perderiam.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan su pago: para validarlo vas a tener que asignarle un plan de nuevo.</source>
+        <translation>
+            <numerusform>%n compra espera o pagamento: para validá-lo você vai precisar atribuir um plano de novo.</numerusform>
+            <numerusform>%n compras esperam o pagamento: para validá-lo você vai precisar atribuir um plano de novo.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
+        <translation>
+            <numerusform>%n compra espera que você valide o pagamento: ficaria sem acesso. Valide-a ou cancele-a em Pedidos.</numerusform>
+            <numerusform>%n compras esperam que você valide o pagamento: ficariam sem acesso. Valide-as ou cancele-as em Pedidos.</numerusform>
         </translation>
     </message>
 </context>
