@@ -357,9 +357,12 @@ void SalesTest::nobodyPaysForNothing_data()
     row("ended", enrolled("course", "?3", "'approved', now('-9 days'), now('-1 days')"), "");
     row("theirs", enrolled("course", "?3", "'approved', now('-9 days'), now('+1 days')"), "already_enrolled");
     row("reserved", enrolled("course", "?3", "'approved', now('+9 days'), now('+99 days')"), "already_enrolled");
-    row("theirs by a program",
+    const QByteArray bundle = "'d5000000-0000-4000-8000-000000000001'";
+    row("theirs by a bundle", enrolled("bundle", bundle, "'approved', null, null"), "already_enrolled");
+    row("theirs by a bundle that ends soon", enrolled("bundle", bundle, "'approved', null, now('+10 days')"), "");
+    row("locked in their program",
         enrolled("program", "(select program_id from program_courses where course_id = ?3 limit 1)", "'approved', null, null"),
-        "already_enrolled");
+        "");
     row("paused", enrolled("course", "?3", "'suspended', now('-9 days'), now('+1 days')"), "access_paused");
     row("blocked",
         "insert into student_restrictions (organization_id, user_id, kind, reason) select ?2, ?1, 'blocked', 'Compartió su clave' where ?3 is not null",
@@ -381,6 +384,8 @@ void SalesTest::nobodyPaysForNothing()
     const server::Transaction takenBack(m_backend.database());
     for (const char *kind : {"course", "program", "career", "bundle"})
         m_backend.database().run(QByteArray("delete from ") + kind + "_enrollments where user_id = ?", {m_buyerId});
+    m_backend.database().run(
+        "insert into bundle_items (bundle_id, course_id) values ('d5000000-0000-4000-8000-000000000001', ?)", {course(2)});
     m_backend.database().run(before, {m_buyerId, institute, course(2)});
     QCOMPARE(value("select refused_purchase(?, ?, null)", {m_buyerId, course(2)}), refused);
 }

@@ -1,3 +1,4 @@
+#include "dates.h"
 #include "productoffer.h"
 
 #include <QtTest>
@@ -33,7 +34,7 @@ void OfferTest::offers_data()
     };
     const QString price = "US$ 48 · 6 meses";
     const auto has = [](ProductAccess::State state) {
-        return [state](PurchaseFacts &facts) { facts.access = {.state = state, .institution = "Lapacho"}; };
+        return [state](PurchaseFacts &facts) { facts.access = {.state = state, .isOwn = true, .institution = "Lapacho"}; };
     };
     row("new", "buy", "", price, [](auto &) {});
     row("free", "enroll", "", "Gratis · 6 meses", [](auto &facts) { facts.product.price = 0; });
@@ -53,6 +54,18 @@ void OfferTest::offers_data()
         facts.extension.expired = true;
     });
     row("theirs", "enrolled", "Ya tenés acceso", "", has(ProductAccess::Open));
+    const auto hasWithAnother = [](ProductAccess::State state, int days) {
+        return
+            [=](PurchaseFacts &facts) { facts.access = {.state = state, .until = QDateTime::currentDateTime().addDays(days)}; };
+    };
+    const QString tenDays = "Disponible hasta el " + formatLocalDate(QDateTime::currentDateTime().addDays(10));
+    row("theirs with a bundle that ends soon", "buy", tenDays, price, hasWithAnother(ProductAccess::Open, 10));
+    row("theirs with a bundle for longer", "enrolled", "Ya tenés acceso", "", hasWithAnother(ProductAccess::Open, 400));
+    row("locked in their program", "buy", "", price, hasWithAnother(ProductAccess::Locked, 400));
+    row("theirs with a bundle, and not sold", "enrolled", "Ya tenés acceso", "", [&](auto &facts) {
+        hasWithAnother(ProductAccess::Open, 10)(facts);
+        facts.isWithdrawn = true;
+    });
     row("theirs, and opening for others", "enrolled", "Ya tenés acceso", "", [&](auto &facts) {
         has(ProductAccess::Open)(facts);
         facts.release = announced;
@@ -65,7 +78,7 @@ void OfferTest::offers_data()
         });
     }
     row("ending soon", "enrolled", "Podés extender tu acceso", "", [&](auto &facts) {
-        facts.access = {.state = ProductAccess::Open, .until = QDateTime({2027, 1, 10}, {})};
+        facts.access = {.state = ProductAccess::Open, .until = QDateTime({2027, 1, 10}, {}), .isOwn = true};
         facts.extension = extendable;
         facts.extension.endsAt = facts.access.until;
     });

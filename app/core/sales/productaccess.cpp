@@ -149,13 +149,16 @@ bool isBetter(const ProductAccess &one, const ProductAccess &other)
 ProductAccess accessTo(const StoreProduct &product, const AccessFacts &facts)
 {
     ProductAccess best;
+    bool isOwn = false;
     for (const Enrolment &way : facts.enrolments) {
         if (!holds(way, product, facts))
             continue;
         const ProductAccess access = accessBy(way, product, facts);
+        isOwn |= way.kind == product.kind && access.state > ProductAccess::Ended;
         if (isBetter(access, best))
             best = access;
     }
+    best.isOwn = isOwn;
     // Whoever has nothing there yet, or no more, gets nothing either.
     if (best.state <= ProductAccess::Ended) {
         const bool isBlocked = facts.blocking.contains(product.institutionId);

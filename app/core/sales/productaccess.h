@@ -37,6 +37,7 @@ public:
     QString productId;
     QString needs; ///< the course to pass first
     bool isUnsure = false; ///< locked: whether they passed it couldn't be read
+    bool isOwn = false; ///< they came by the product itself, whatever else holds it
     QString institution; ///< whom to ask
 
     /// none, ended, withdrawn, blocked, suspended, paused, reserved, locked or open.

@@ -75,15 +75,19 @@ static ReleaseInfo releaseOf(const PurchaseFacts &facts)
     return release;
 }
 
-static ProductOffer::Action actionOf(const PurchaseFacts &facts)
+/// They have it for as long as they would by paying now.
+static bool hasAsLong(const PurchaseFacts &facts)
+{
+    if (!facts.access.isHeld() || facts.access.state == ProductAccess::Locked)
+        return false;
+    // Whoever pays again a moment later gains only that moment.
+    const QDate end = endOfBought(facts).toLocalTime().date(), own = facts.access.until.toLocalTime().date();
+    return !own.isValid() || (end.isValid() && own >= end);
+}
+
+static ProductOffer::Action saleOf(const PurchaseFacts &facts)
 {
     const ReleaseInfo release = releaseOf(facts);
-    if (facts.access.state == ProductAccess::Reserved)
-        return ProductOffer::Reserved;
-    if (facts.access.isHeld())
-        return ProductOffer::Enrolled;
-    if (isShut(facts.access))
-        return ProductOffer::Shut;
     if (facts.isWithdrawn)
         return ProductOffer::Unavailable;
     if (!isFree(facts) && facts.openOrder.awaitsPayment())
@@ -100,7 +104,21 @@ static ProductOffer::Action actionOf(const PurchaseFacts &facts)
     return !isFree(facts) ? ProductOffer::Buy : facts.product.kind == "course" ? ProductOffer::Enroll : ProductOffer::Ask;
 }
 
-static QString badgeOf(const PurchaseFacts &facts)
+static ProductOffer::Action actionOf(const PurchaseFacts &facts)
+{
+    if (isShut(facts.access))
+        return ProductOffer::Shut;
+    const ProductOffer::Action sale = saleOf(facts);
+    if (!facts.access.isHeld())
+        return sale;
+    // What they only have with something else may end sooner, or be locked there.
+    const bool isSold = sale >= ProductOffer::Enroll && sale <= ProductOffer::Processing;
+    if (isSold && !facts.access.isOwn && !hasAsLong(facts))
+        return sale;
+    return facts.access.state == ProductAccess::Reserved ? ProductOffer::Reserved : ProductOffer::Enrolled;
+}
+
+static QString badgeOf(const PurchaseFacts &facts, ProductOffer::Action action)
 {
     const bool isReserved = facts.access.state == ProductAccess::Reserved;
     if (isReserved || (facts.release.isPending() && !facts.access.isHeld())) {
@@ -112,14 +130,14 @@ static QString badgeOf(const PurchaseFacts &facts)
     if (canExtend(facts))
         return say(facts.extension.expired ? QT_TRANSLATE_NOOP("ProductOffer", "Tu acceso venció: podés renovarlo")
                                            : QT_TRANSLATE_NOOP("ProductOffer", "Podés extender tu acceso"));
-    return facts.access.isHeld() ? say(looks[ProductOffer::Enrolled].text) : QString();
+    return action == ProductOffer::Enrolled ? say(looks[action].text) : facts.access.isOpen() ? facts.access.text() : QString();
 }
 
 static void setPrice(ProductOffer &offer, const PurchaseFacts &facts)
 {
     const StoreProduct &product = facts.product;
     const Order &order = facts.openOrder;
-    if (facts.access.isHeld() || offer.action == ProductOffer::Shut || facts.isWithdrawn)
+    if ((offer.action >= ProductOffer::Shut && offer.action <= ProductOffer::Reserved) || facts.isWithdrawn)
         return;
     offer.period = accessPeriodText(product.accessUnit, product.accessValue);
     if (offer.action >= ProductOffer::Pay && offer.action <= ProductOffer::Processing) {
@@ -147,7 +165,7 @@ ProductOffer offerOf(const PurchaseFacts &facts)
     offer.isBusy = facts.isBusy;
     constexpr std::array none{ProductOffer::Unavailable, ProductOffer::Shut, ProductOffer::Enrolled, ProductOffer::Reserved};
     offer.isEnabled = !facts.isBusy && std::ranges::find(none, offer.action) == none.end();
-    offer.badge = badgeOf(facts);
+    offer.badge = badgeOf(facts, offer.action);
     if (offer.action == ProductOffer::Shut || facts.access.state == ProductAccess::Locked)
         offer.reason = facts.access.text();
     else if (offer.action == ProductOffer::Unavailable && facts.isEmpty && facts.product.hasPlan && !facts.isWithdrawn)
@@ -167,15 +185,6 @@ QDateTime endOfBought(const PurchaseFacts &facts)
     const QDateTime start = std::max(Clock::now(), order.isExtension() ? facts.extension.endsAt : facts.release.accessFrom);
     return order.id.isEmpty() ? accessEnd(start, facts.product.accessUnit, facts.product.accessValue)
                               : accessEnd(start, order.accessUnit, order.accessValue);
-}
-
-static bool hasAsLong(const PurchaseFacts &facts)
-{
-    if (!facts.access.isHeld())
-        return false;
-    // Whoever pays again a moment later gains only that moment.
-    const QDate end = endOfBought(facts).toLocalTime().date(), own = facts.access.until.toLocalTime().date();
-    return !own.isValid() || (end.isValid() && own >= end);
 }
 
 bool givesNothing(const PurchaseFacts &facts)

@@ -53,6 +53,8 @@ public:
 
     /// unavailable, shut, enrolled, reserved, ask, enroll, buy, reserve, pay, reported, processing or notify.
     QString actionName() const;
+    /// They have it, and nothing is sold to them.
+    bool isTheirs() const { return action == Enrolled || action == Reserved; }
     QString text() const;
     QString iconName() const;
 };

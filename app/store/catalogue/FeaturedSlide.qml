@@ -8,7 +8,7 @@ Clickable {
     property storeProduct product
 
     text: product.name
-    Accessible.description: [product.kindText, product.institutionName, own.visible ? qsTr("Ya lo tenés") : price.text].filter(text => text).join(", ")
+    Accessible.description: [product.kindText, product.institutionName, own.visible ? qsTr("Ya lo tenés") : "", price.text].filter(text => text).join(", ")
     onClicked: HomeShell.open("store_detail", {kind: product.kind, productId: product.id})
 
     background: Rectangle {
@@ -107,7 +107,7 @@ Clickable {
                 id: price
                 width: parent.width
                 visible: text !== ""
-                text: own.visible ? "" : offered.offer.badge || offered.offer.priceLine
+                text: own.visible ? offered.offer.priceLine : offered.offer.badge || offered.offer.priceLine
                 size: 18
                 weight: Font.DemiBold
                 color: "white"

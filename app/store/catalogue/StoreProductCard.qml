@@ -13,7 +13,7 @@ ProductCard {
     iconName: row.iconName
     text: row.name
     named: false
-    Accessible.description: [row.kindText, opens.text, own.visible ? qsTr("Ya lo tenés") : price.text, lasts.text].filter(text => text).join(", ")
+    Accessible.description: [row.kindText, opens.text, own.visible ? qsTr("Ya lo tenés") : "", price.text, lasts.text].filter(text => text).join(", ")
     onClicked: HomeShell.open("store_detail", {kind: row.kind, productId: row.id})
 
     overlay: [

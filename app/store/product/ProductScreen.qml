@@ -141,6 +141,14 @@ Page {
                         purchase.start();
                 }
             },
+            HeroButton {
+                visible: !screen.isCareer && own.visible && purchase.reading.loaded && screen.offer.action !== "enrolled"
+                enabled: screen.offer.enabled
+                busy: screen.offer.busy
+                icon.name: screen.offer.iconName
+                text: screen.offer.text
+                onClicked: purchase.start()
+            },
             // Until it is known what they have, nobody can buy it twice.
             BusyIndicator {
                 visible: !screen.isCareer && !purchase.reading.loaded && purchase.reading.failure === ""

@@ -74,7 +74,7 @@ Task<> ProductPurchase::load()
 Task<bool> ProductPurchase::refresh()
 {
     show(co_await whileShown(loadPurchaseFacts(m_facts.product)));
-    co_return m_facts.access.isHeld();
+    co_return offer().isTheirs();
 }
 
 Task<> ProductPurchase::follow()

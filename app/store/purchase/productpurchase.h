@@ -79,7 +79,7 @@ private:
 
     void show(const PurchaseFacts &facts);
     Task<> follow();
-    /// Reads everything anew, and shows it. Gives whether they have the product.
+    /// Reads everything anew, and shows it. Gives whether they have the product, and nothing is sold to them.
     Task<bool> refresh();
     /// What the person is told of what they would get, and for how much.
     QJsonObject terms() const;
