@@ -36,7 +36,7 @@ insert into bundle_enrollments (id, user_id, bundle_id, organization_id, pricing
 insert into payment_destinations (id, organization_id, type, country_code, currency, account_holder, holder_tax_id, details, notes, is_primary, sort_order) values
     ('d6000000-0000-4000-8000-000000000001', 'b0000000-0000-4000-8000-000000000001', 'bank_local', 'AR', 'ARS', 'Instituto Lapacho S.R.L.', '30-71420315-7',
         '{"bank_name":"Banco del Litoral","account_type":"Cuenta Corriente","account_number":"9990017940000314055208","alias":"LAPACHO.CURSOS"}',
-        'Mandanos el comprobante desde Compras.', true, 1),
+        'Poné tu nombre en el concepto de la transferencia.', true, 1),
     ('d6000000-0000-4000-8000-000000000002', 'b0000000-0000-4000-8000-000000000001', 'bank_intl', 'INTL', 'USD', 'Instituto Lapacho S.R.L.', null,
         '{"bank_name":"Banco Atlántico","iban":"ES1199990418450200051332","bic":"ATLAESXX"}', null, false, 2),
     ('d6000000-0000-4000-8000-000000000003', 'b0000000-0000-4000-8000-000000000002', 'bank_local', 'AR', 'ARS', 'Centro Aconcagua', '30-72054413-6',

@@ -4,6 +4,7 @@
 #include "mercadopago.h"
 #include "paymentdestinationform.h"
 #include "paymentdestinationsscreen.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -166,38 +167,16 @@ private Q_SLOTS:
         QCOMPARE(screen.all().size(), 3);
     }
 
-    void namesWhatLosesItsLastAccount()
+    void saysWhichAccountIsTheOnlyOneOfItsCurrency()
     {
         PaymentDestinationsScreenState screen;
         QTRY_VERIFY(screen.reading().loaded);
-        const auto all = screen.all();
-        const PaymentDestination dollars = *std::ranges::find(all, "USD", &PaymentDestination::currency);
-        const auto isActive = [&] {
-            return m_server->database().value("select is_active from payment_destinations where id = ?", {dollars.id}) == 1;
-        };
-        QSignalSpy found(&screen, &PaymentDestinationsScreenState::lossFound);
-        screen.toggle(dollars);
-        QTRY_COMPARE(found.size(), 1);
-        QVERIFY2(screen.loss().startsWith("Es la única cuenta que cobra en USD."), qPrintable(screen.loss()));
-        QVERIFY(isActive());
-
-        // Somebody orders while the question is open.
-        m_server->database().run(
-            "insert into orders (user_id, organization_id, course_id, amount, currency) select p.id, c.organization_id, c.id, 9, 'USD' "
-            "from profiles p, courses c where p.email = 'operador@demo.test' and c.organization_id = ? limit 1",
-            {shared<InstitutionContextStore>().current().id});
-        screen.toggle(dollars, true);
-        QTRY_VERIFY(screen.toggling().failure().contains("Compras que tampoco se van a poder pagar"));
-        QVERIFY(isActive());
-        screen.toggle(dollars, true);
-        QTRY_VERIFY(!isActive());
-
-        // From then on only the online account takes dollars, since it says no currency of its own.
-        m_server->database().run("update payment_gateways set currency = null");
-        MercadoPagoState provider;
-        QTRY_VERIFY(provider.property("gateway").value<PaymentGateway>().isActive);
-        provider.lookForLoss();
-        QTRY_VERIFY2(provider.loss().startsWith("Es la única cuenta que cobra en USD."), qPrintable(provider.loss()));
+        const auto dollars = [&screen] { return *std::ranges::find(screen.all(), "USD", &PaymentDestination::currency); };
+        QVERIFY(screen.isOnlyOne(dollars()));
+        screen.toggle(dollars());
+        QTRY_VERIFY(!dollars().isActive);
+        QVERIFY2(snackBars().current().text.contains("única cuenta en USD"), qPrintable(snackBars().current().text));
+        QVERIFY(!screen.isOnlyOne(dollars())); // it is none already
     }
 
     void connectsTheAccountForOnlinePayments()

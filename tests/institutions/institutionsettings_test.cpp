@@ -22,7 +22,6 @@ private Q_SLOTS:
 
     void keepsWhatSomebodyTypes_data();
     void keepsWhatSomebodyTypes();
-    void asksBeforeNobodyCanPay();
     void writesOnlyWhatWasChanged();
     void changesTheLogoOfTheRightInstitution();
     void storesALogoThoughItsPageIsLeft();
@@ -61,7 +60,7 @@ void InstitutionSettingsTest::keepsWhatSomebodyTypes_data()
     QTest::newRow("read the rule") << "rest/organizations" << Act(&Settings::readFolderRule) << How(&Settings::folderReading);
     QTest::newRow("folders") << "rpc/set_allow_synced_folders" << Act([](Settings &page) { page.allowSyncedFolders(false); })
                              << How(&Settings::savingFolders);
-    QTest::newRow("counter") << "rest/organizations" << Act([](Settings &page) { page.closeCounter(); })
+    QTest::newRow("counter") << "rest/organizations" << Act([](Settings &page) { page.payAtCounter(false); })
                              << How(&Settings::savingCounter);
     QTest::newRow("save") << "rest/organizations" << Act(&Settings::save) << How(&Settings::saving);
 }
@@ -89,22 +88,6 @@ void InstitutionSettingsTest::keepsWhatSomebodyTypes()
     page.save();
     QTRY_VERIFY(!page.isUnsaved() && !page.saving().busy);
     QCOMPARE(valueOf("phone || email || address"), "555nuevo@lapacho.exampleOtra 1");
-}
-
-void InstitutionSettingsTest::asksBeforeNobodyCanPay()
-{
-    work("administracion@demo.test");
-    m_service->database().run("update payment_destinations set is_active = false where currency = 'ARS'");
-    m_service->database().run("delete from payment_gateways");
-    Settings page;
-    QTRY_VERIFY(page.reading().loaded);
-    const QSignalSpy found(&page, &Settings::counterLossFound);
-    page.closeCounter();
-    QTRY_COMPARE(found.size(), 1);
-    QVERIFY2(page.counterLoss().startsWith("En ARS solo se puede pagar en la institución."), qPrintable(page.counterLoss()));
-    QCOMPARE(valueOf("accepts_in_person_payment"), "1");
-    page.closeCounter(true);
-    QTRY_COMPARE(valueOf("accepts_in_person_payment"), "0");
 }
 
 void InstitutionSettingsTest::writesOnlyWhatWasChanged()

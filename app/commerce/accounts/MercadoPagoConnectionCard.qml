@@ -13,11 +13,9 @@ Card {
     readonly property bool unsupported: provider.country === "XX"
 
     function disconnect() {
-        const question = qsTr("Los alumnos dejan de ver \"Pagar con Mercado Pago\". Los pagos ya acreditados no se tocan, pero los que estén en curso (el alumno abrió el pago y todavía no pagó) ya no se confirman solos: si se pagan, los validás a mano en Órdenes. Lo mismo si conectás otra cuenta. Podés volver a conectarla cuando quieras.");
-        provider.lookForLoss();
         Dialogs.ask(card, {
             title: qsTr("Desconectar Mercado Pago"),
-            text: Qt.binding(() => [question, provider.loss].filter(text => text).join("\n\n")),
+            text: qsTr("Los alumnos dejan de ver \"Pagar con Mercado Pago\". Los pagos ya acreditados no se tocan, pero los que estén en curso (el alumno abrió el pago y todavía no pagó) ya no se confirman solos: si se pagan, los validás a mano en Órdenes. Lo mismo si conectás otra cuenta. Podés volver a conectarla cuando quieras."),
             acceptText: qsTr("Desconectar"),
             danger: true,
             progress: Qt.binding(() => provider.disconnecting)

@@ -14,10 +14,9 @@ Page {
     signal remove(destination: paymentDestination)
     onRemove: destination => {
         const question = qsTr("¿Seguro que querés eliminar \"%1\"? No se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.").arg(destination.name);
-        accounts.lookForLoss(destination);
         Dialogs.ask(page, {
             title: qsTr("Eliminar medio de pago"),
-            text: Qt.binding(() => [question, accounts.loss].filter(text => text).join("\n\n")),
+            text: accounts.isOnlyOne(destination) ? question + "\n\n" + qsTr("Es tu única cuenta en %1.").arg(destination.currency) : question,
             acceptText: qsTr("Eliminar"),
             danger: true,
             progress: Qt.binding(() => accounts.removing)
@@ -42,13 +41,6 @@ Page {
 
     PaymentDestinationsScreenState {
         id: accounts
-        onLossFound: destination => Dialogs.ask(page, {
-            title: qsTr("Desactivar medio de pago"),
-            text: Qt.binding(() => accounts.loss),
-            acceptText: qsTr("Desactivar"),
-            danger: true,
-            progress: Qt.binding(() => accounts.toggling)
-        }, () => accounts.toggle(destination, true))
     }
     Component {
         id: editor

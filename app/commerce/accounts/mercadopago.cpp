@@ -81,19 +81,9 @@ static Task<> disconnectGateway(QString institutionId)
     co_await once("disconnect " + institutionId, send, isGone);
 }
 
-void MercadoPagoState::lookForLoss()
-{
-    m_loss = {};
-    read(m_looking, findUnpayableWithoutOnline(institutionId(), m_gateway.currency),
-        [this](const Unpayable &loss) { m_loss = loss; });
-}
-
 void MercadoPagoState::disconnectAccount()
 {
     act(m_disconnecting, [this]() -> Task<> {
-        const Unpayable seen = m_loss;
-        m_loss = co_await whileShown(findUnpayableWithoutOnline(institutionId(), m_gateway.currency));
-        requireSeenUnpayable(seen, m_loss);
         co_await whileShown(disconnectGateway(institutionId()));
         m_gateway = {};
         snackBars().show(tr("Mercado Pago desconectado."));

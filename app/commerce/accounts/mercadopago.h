@@ -1,7 +1,6 @@
 #pragma once
 
 #include "screenstate.h"
-#include "unpayable.h"
 
 /// The account at the payment provider into which students pay online.
 struct PaymentGateway {
@@ -34,8 +33,6 @@ class MercadoPagoState : public ScreenState {
     Q_PROPERTY(QVariantList countries READ countries CONSTANT)
     Q_PROPERTY(Action connecting READ connecting NOTIFY changed)
     Q_PROPERTY(Action disconnecting READ disconnecting NOTIFY changed)
-    /// What can't be paid any more without it; empty when all can.
-    Q_PROPERTY(QString loss READ loss NOTIFY changed)
 
 public:
     MercadoPagoState() { reload(); }
@@ -44,15 +41,12 @@ public:
     Q_INVOKABLE void connectAccount();
     /// For who comes back from the browser.
     Q_INVOKABLE void checkConnected();
-    /// Finds out what the question before disconnectAccount() has to say.
-    Q_INVOKABLE void lookForLoss();
     Q_INVOKABLE void disconnectAccount();
 
     QVariantList countries() const;
     const Reading &reading() const { return m_reading; }
     const Action &connecting() const { return m_connecting; }
     const Action &disconnecting() const { return m_disconnecting; }
-    QString loss() const { return m_loss.text(); }
 
 private:
     PaymentGateway m_gateway;
@@ -61,6 +55,4 @@ private:
     QString m_country = "AR";
     Action m_connecting;
     Action m_disconnecting;
-    Reading m_looking;
-    Unpayable m_loss;
 };

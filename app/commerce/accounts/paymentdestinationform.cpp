@@ -268,12 +268,6 @@ Task<> PaymentDestinationFormState::change()
         values["details"] = all;
     if (values.isEmpty())
         co_return;
-    if (values.contains("currency") && m_destination.isActive) {
-        const QString seen = m_loss.text();
-        m_loss = co_await whileShown(findUnpayableWithoutAccount(shared<InstitutionContextStore>().current().id, m_destination));
-        if (!m_loss.isEmpty() && m_loss.text() != seen)
-            throw Refusal([loss = m_loss] { return loss.text() + "\n\n" + tr("Guardá de nuevo para cambiar la moneda igual."); });
-    }
     values["updated_at"] = changeTime();
     co_await whileShown(
         changeRow(backend().from("payment_destinations").eq("id", m_destination.id), values, tr("actualizar el medio de pago")));

@@ -3,7 +3,6 @@
 #include "formrow.h"
 #include "paymentdestination.h"
 #include "screenstate.h"
-#include "unpayable.h"
 
 #include <QUuid>
 
@@ -80,7 +79,6 @@ private:
     bool m_isPrimary = false;
     QVariantMap m_values{{"currency", "ARS"}}, m_opened = m_values; ///< the latter of a new one
     FormRow m_row;
-    Unpayable m_loss; ///< without the currency of before, as the person was told
     Reading m_reading;
     Action m_saving;
     bool m_tried = false;

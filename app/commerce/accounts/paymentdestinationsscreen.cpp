@@ -33,53 +33,28 @@ static Task<> setActive(QString id, bool active)
         PaymentDestinationsScreenState::tr("actualizar el medio de pago"));
 }
 
-static Task<Unpayable> findLoss(PaymentDestination destination)
+bool PaymentDestinationsScreenState::isOnlyOne(const PaymentDestination &destination) const
 {
-    if (!destination.isActive)
-        co_return {};
-    co_return co_await findUnpayableWithoutAccount(shared<InstitutionContextStore>().current().id, destination);
-}
-
-void PaymentDestinationsScreenState::lookForLoss(const PaymentDestination &destination)
-{
-    m_loss = {};
-    read(m_looking, findLoss(destination), [this](const Unpayable &loss) { m_loss = loss; });
-}
-
-Task<> PaymentDestinationsScreenState::requireSeenLoss(PaymentDestination destination)
-{
-    const Unpayable seen = m_loss;
-    m_loss = co_await whileShown(findLoss(destination));
-    requireSeenUnpayable(seen, m_loss);
-}
-
-void PaymentDestinationsScreenState::toggle(const PaymentDestination &destination, bool read)
-{
-    act(m_toggling, [=, this]() -> Task<> {
-        try {
-            co_await switchOver(destination, read);
-        } catch (const std::exception &error) {
-            if (read) // the question is still open
-                throw;
-            snackBars().show(tr("No se pudo actualizar: %1").arg(errorUserText(error)), SnackBars::Error);
-        }
+    return destination.isActive && std::ranges::none_of(all(), [&destination](const PaymentDestination &other) {
+        return other.isActive && other.currency == destination.currency && other.id != destination.id;
     });
 }
 
-Task<> PaymentDestinationsScreenState::switchOver(PaymentDestination destination, bool read)
+void PaymentDestinationsScreenState::toggle(const PaymentDestination &destination)
 {
-    if (read) {
-        co_await requireSeenLoss(destination);
-    } else {
-        m_loss = co_await whileShown(findLoss(destination));
-        if (!m_loss.isEmpty())
-            co_return void(Q_EMIT lossFound(destination));
-    }
-    co_await whileShown(setActive(destination.id, !destination.isActive));
-    snackBars().show(
-        destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado."),
-        SnackBars::Success);
-    reload();
+    act(m_toggling, [=, this]() -> Task<> {
+        try {
+            co_await whileShown(setActive(destination.id, !destination.isActive));
+        } catch (const std::exception &error) {
+            co_return snackBars().show(tr("No se pudo actualizar: %1").arg(errorUserText(error)), SnackBars::Error);
+        }
+        QString done =
+            destination.isActive ? tr("Medio de pago desactivado: los alumnos dejan de verlo.") : tr("Medio de pago activado.");
+        if (isOnlyOne(destination))
+            done += ' ' + tr("Era tu única cuenta en %1.").arg(destination.currency);
+        snackBars().show(done, SnackBars::Success);
+        reload();
+    });
 }
 
 static Task<> deletePaymentDestination(QString id)
@@ -93,7 +68,6 @@ void PaymentDestinationsScreenState::remove(const PaymentDestination &destinatio
     act(
         m_removing,
         [=, this]() -> Task<> {
-            co_await requireSeenLoss(destination);
             co_await whileShown(deletePaymentDestination(destination.id));
             snackBars().show(tr("Medio de pago eliminado"), SnackBars::Success);
             reload();

@@ -21,6 +21,5 @@ add_feature(core/sales
         salerefusals.cpp salerefusals.h
         storecatalogue.cpp storecatalogue.h
         storeproduct.cpp storeproduct.h
-        unpayable.cpp unpayable.h
         withdrawnproducts.cpp withdrawnproducts.h
 )

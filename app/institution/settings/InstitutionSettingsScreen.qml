@@ -37,13 +37,6 @@ Page {
 
     InstitutionSettingsState {
         id: institution
-        onCounterLossFound: Dialogs.ask(page, {
-            title: qsTr("Dejar de cobrar en mostrador"),
-            text: Qt.binding(() => institution.counterLoss),
-            acceptText: qsTr("Dejar de cobrar"),
-            danger: true,
-            progress: Qt.binding(() => institution.closingCounter)
-        }, () => institution.closeCounter(true))
     }
     LeaveQuestion {
         unsaved: institution.unsaved || accreditations.unsaved
@@ -117,7 +110,7 @@ Page {
             checked: institution.paidAtCounter
             possible: !institution.savingCounter.busy
             saving: institution.savingCounter.busy
-            onToggled: on => on ? institution.openCounter() : institution.closeCounter()
+            onToggled: on => institution.payAtCounter(on)
         }
         ErrorLine { text: institution.savingCounter.failure }
     }

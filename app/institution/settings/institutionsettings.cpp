@@ -112,25 +112,9 @@ static Task<> writeCounterRule(QString institutionId, bool on)
     shared<PricingPlansStore>().reload(); // which plans can be paid
 }
 
-void InstitutionSettingsState::openCounter()
+void InstitutionSettingsState::payAtCounter(bool on)
 {
-    act(m_savingCounter, [this] { return change(m_paidAtCounter, true, writeCounterRule(m_institutionId, true)); });
-}
-
-void InstitutionSettingsState::closeCounter(bool read)
-{
-    act(read ? m_closingCounter : m_savingCounter, [this, read] { return takeAwayCounter(read); });
-}
-
-Task<> InstitutionSettingsState::takeAwayCounter(bool read)
-{
-    const Unpayable seen = m_counterLoss;
-    m_counterLoss = co_await whileShown(findUnpayableWithoutCounter(m_institutionId));
-    if (read)
-        requireSeenUnpayable(seen, m_counterLoss);
-    else if (!m_counterLoss.isEmpty())
-        co_return void(Q_EMIT counterLossFound());
-    co_await change(m_paidAtCounter, false, writeCounterRule(m_institutionId, false));
+    act(m_savingCounter, [=, this] { return change(m_paidAtCounter, on, writeCounterRule(m_institutionId, on)); });
 }
 
 static Task<> writeFolderRule(QString institutionId, bool on)

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "institutiontexts.h"
-#include "unpayable.h"
 
 /// What an institution says of itself and what it allows. What somebody has typed stays, whatever else is read or saved.
 class InstitutionSettingsState : public InstitutionTexts {
@@ -20,10 +19,6 @@ class InstitutionSettingsState : public InstitutionTexts {
 
     Q_PROPERTY(bool paidAtCounter MEMBER m_paidAtCounter NOTIFY changed)
     Q_PROPERTY(Action savingCounter READ savingCounter NOTIFY changed)
-    /// Once its question was answered.
-    Q_PROPERTY(Action closingCounter READ closingCounter NOTIFY changed)
-    /// What nobody could pay any more without it.
-    Q_PROPERTY(QString counterLoss READ counterLoss NOTIFY changed)
 
     /// Whether courses may have folders that follow their instructor's. Not known before `folderReading` is loaded.
     Q_PROPERTY(bool syncedFolders MEMBER m_syncedFolders NOTIFY changed)
@@ -34,9 +29,7 @@ public:
     InstitutionSettingsState();
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void openCounter();
-    /// Where that leaves something that nobody can pay, `counterLossFound` comes first, and who has `read` it asks again.
-    Q_INVOKABLE void closeCounter(bool read = false);
+    Q_INVOKABLE void payAtCounter(bool on);
     Q_INVOKABLE void readFolderRule();
     Q_INVOKABLE void allowSyncedFolders(bool on);
     /// One of the logos was stored, or with an empty address deleted.
@@ -45,20 +38,14 @@ public:
     const QString &institutionId() const { return m_institutionId; }
     const Reading &reading() const { return m_reading; }
     const Action &savingCounter() const { return m_savingCounter; }
-    const Action &closingCounter() const { return m_closingCounter; }
-    QString counterLoss() const { return m_counterLoss.text(); }
     const Reading &folderReading() const { return m_folderReading; }
     const Action &savingFolders() const { return m_savingFolders; }
-
-Q_SIGNALS:
-    void counterLossFound();
 
 private:
     void begin();
     void show(const QJsonObject &row);
     void afterSave();
     Task<> change(bool &value, bool to, Task<> write);
-    Task<> takeAwayCounter(bool read);
 
     QString m_institutionId;
     Reading m_reading;
@@ -69,8 +56,6 @@ private:
     QString m_generalLogo;
     bool m_paidAtCounter = false;
     Action m_savingCounter;
-    Action m_closingCounter;
-    Unpayable m_counterLoss;
     bool m_syncedFolders = true;
     Reading m_folderReading;
     Action m_savingFolders;

@@ -528,10 +528,6 @@ For now you can add local bank accounts of Argentina.</translation>
         <source>crear el medio de pago</source>
         <translation>create the payment method</translation>
     </message>
-    <message>
-        <source>Guardá de nuevo para cambiar la moneda igual.</source>
-        <translation>Save again to change the currency all the same.</translation>
-    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreen</name>
@@ -576,16 +572,12 @@ For now you can add local bank accounts of Argentina.</translation>
         <translation>Add the first one so that your students can make a transfer when they enrol.</translation>
     </message>
     <message>
-        <source>Desactivar medio de pago</source>
-        <translation>Deactivate payment method</translation>
-    </message>
-    <message>
-        <source>Desactivar</source>
-        <translation>Deactivate</translation>
-    </message>
-    <message>
         <source>¿Seguro que querés eliminar &quot;%1&quot;? No se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.</source>
         <translation>Are you sure you want to delete &quot;%1&quot;? This can&apos;t be undone. With receipts or enrolments linked to it, it can&apos;t be deleted.</translation>
+    </message>
+    <message>
+        <source>Es tu única cuenta en %1.</source>
+        <translation>It&apos;s your only account in %1.</translation>
     </message>
 </context>
 <context>
@@ -625,6 +617,10 @@ For now you can add local bank accounts of Argentina.</translation>
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>It couldn&apos;t be deleted: %1</translation>
+    </message>
+    <message>
+        <source>Era tu única cuenta en %1.</source>
+        <translation>It was your only account in %1.</translation>
     </message>
 </context>
 </TS>

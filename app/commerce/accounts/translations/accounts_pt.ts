@@ -528,10 +528,6 @@ Por enquanto você pode cadastrar contas bancárias locais da Argentina.</transl
         <source>crear el medio de pago</source>
         <translation>criar o meio de pagamento</translation>
     </message>
-    <message>
-        <source>Guardá de nuevo para cambiar la moneda igual.</source>
-        <translation>Salve de novo para mudar a moeda mesmo assim.</translation>
-    </message>
 </context>
 <context>
     <name>PaymentDestinationsScreen</name>
@@ -576,16 +572,12 @@ Por enquanto você pode cadastrar contas bancárias locais da Argentina.</transl
         <translation>Adicione o primeiro para que seus alunos possam transferir ao se inscrever.</translation>
     </message>
     <message>
-        <source>Desactivar medio de pago</source>
-        <translation>Desativar meio de pagamento</translation>
-    </message>
-    <message>
-        <source>Desactivar</source>
-        <translation>Desativar</translation>
-    </message>
-    <message>
         <source>¿Seguro que querés eliminar &quot;%1&quot;? No se puede deshacer. Si tiene comprobantes o inscripciones asociadas, no se podrá eliminar.</source>
         <translation>Tem certeza de que deseja excluir &quot;%1&quot;? Não é possível desfazer. Se tiver comprovantes ou inscrições associadas, não será possível excluir.</translation>
+    </message>
+    <message>
+        <source>Es tu única cuenta en %1.</source>
+        <translation>É a sua única conta em %1.</translation>
     </message>
 </context>
 <context>
@@ -625,6 +617,10 @@ Por enquanto você pode cadastrar contas bancárias locais da Argentina.</transl
     <message>
         <source>No se pudo eliminar: %1</source>
         <translation>Não foi possível excluir: %1</translation>
+    </message>
+    <message>
+        <source>Era tu única cuenta en %1.</source>
+        <translation>Era a sua única conta em %1.</translation>
     </message>
 </context>
 </TS>

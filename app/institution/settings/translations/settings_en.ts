@@ -287,14 +287,6 @@
         <source>ID: %1</source>
         <translation>ID: %1</translation>
     </message>
-    <message>
-        <source>Dejar de cobrar en mostrador</source>
-        <translation>Stop taking payments at the counter</translation>
-    </message>
-    <message>
-        <source>Dejar de cobrar</source>
-        <translation>Stop taking them</translation>
-    </message>
 </context>
 <context>
     <name>InstitutionSettingsState</name>

@@ -287,14 +287,6 @@
         <source>ID: %1</source>
         <translation>ID: %1</translation>
     </message>
-    <message>
-        <source>Dejar de cobrar en mostrador</source>
-        <translation>Deixar de cobrar no balcão</translation>
-    </message>
-    <message>
-        <source>Dejar de cobrar</source>
-        <translation>Deixar de cobrar</translation>
-    </message>
 </context>
 <context>
     <name>InstitutionSettingsState</name>
