@@ -62,7 +62,8 @@ private Q_SLOTS:
         QFETCH(QString, act);
         QFETCH(QString, after);
         QFETCH(bool, refused);
-        const CatalogueProduct sold = product(kind);
+        CatalogueProduct sold = product(kind);
+        sold.pricingPlanId = before.contains("plan") ? plan : QString();
         set(sold, before);
         const auto change = [&] {
             if (act == "assign" || act == "unassign")
@@ -274,26 +275,13 @@ private Q_SLOTS:
         course.pricingPlanId = dollars.toString();
         QCOMPARE(stored(), "USD 36.0");
 
-        PublicationState page;
-        QSignalSpy asked(&page, &PublicationState::presaleEnds);
-        page.assignPlan(course, pesos);
-        QTRY_COMPARE(asked.size(), 1);
-        QVERIFY(asked[0][1].toString().contains("US$ 36"));
+        QVERIFY(failureOf(assignPlan(course, pesos)).message.contains("US$ 36"));
         QCOMPARE(stored(), "USD 36.0");
 
-        // What the service refuses leaves everything as it was.
-        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
-        page.assignPlan(course, pesos, true);
-        QTRY_VERIFY(page.busy().isEmpty());
-        QCOMPARE(stored(), "USD 36.0");
-
-        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 1}, {"hold", true}});
-        page.assignPlan(course, pesos, true);
-        m_server->waitUntilDisturbed();
-        m_server->database().run( // by a colleague
-            "update product_releases set presale_enabled = true, presale_price = 30 where product_id = ?", {course.id});
-        m_server->calmDown();
-        QTRY_VERIFY(page.busy().isEmpty());
+        // Without a plan there is nothing left to end: the number would be taken for one in the next currency.
+        wait(assignPlan(course, {}));
+        course.pricingPlanId.clear();
+        wait(assignPlan(course, pesos));
         QCOMPARE(stored(), "ARS none");
 
         // Somebody who still sees dollars.
@@ -303,39 +291,6 @@ private Q_SLOTS:
         typed.currency = "USD";
         QVERIFY_THROWS_EXCEPTION(Refusal, wait(setRelease("course", typed)));
         QCOMPARE(stored(), "ARS none");
-
-        // And somebody who saves while a colleague changes the plan.
-        m_server->database().run("update courses set pricing_plan_id = ? where id = ?", {dollars, course.id});
-        m_server->disturb({{"call", "rpc/set_product_release"}, {"times", 1}, {"hold", true}});
-        auto saving = setRelease("course", typed);
-        m_server->waitUntilDisturbed();
-        m_server->database().run("update courses set pricing_plan_id = ? where id = ?", {pesos, course.id});
-        m_server->calmDown();
-        QVERIFY_THROWS_EXCEPTION(Refusal, wait(std::move(saving)));
-        QCOMPARE(stored(), "ARS none");
-    }
-
-    void tellsOfAPresaleThatCouldNotComeBack()
-    {
-        const auto products = []() -> Task<QList<PricedProduct>> {
-            co_return {{"course", "c0000000-0000-4000-8000-000000000005", "Modelado"}};
-        };
-        const auto change = [this]() -> Task<QJsonObject> {
-            m_server->disturb({{"call", "rpc/set_product_release"}, {"drop", true}, {"times", 1}});
-            throw Refusal(QString("no"));
-            co_return {};
-        };
-        QVERIFY(failureOf(changeCurrency(products, "ARS", true, change)).message.contains("Modelado"));
-    }
-
-    void tellsOfAPresaleThatEndedBeforeTheConnectionWasLost()
-    {
-        CatalogueProduct course{.id = "c0000000-0000-4000-8000-000000000005", .kind = "course", .name = "Modelado"};
-        course.pricingPlanId =
-            m_server->database().value("select pricing_plan_id from courses where id = ?", {course.id}).toString();
-        m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 9}, {"drop", true}});
-        const auto pesos = m_server->database().value("select id from pricing_plans where currency = 'ARS'").toString();
-        QVERIFY(failureOf(assignPlan(course, pesos, true)).message.contains("Modelado"));
     }
 
 private:

@@ -153,10 +153,8 @@ private Q_SLOTS:
         QVERIFY2(stored().startsWith("80000.0 ARS 9 5:0.0 "), qPrintable(stored()));
     }
 
-    void endsPresalesBeforeAPlanChangesItsCurrency()
+    void keepsThePlanOfAPresaleInItsCurrency()
     {
-        const QString presales = "select group_concat(presale_price) from product_releases join products on id = product_id "
-                                 "where presale_enabled and pricing_plan_id = ?";
         const QString sold =
             m_server->database()
                 .value("select pricing_plan_id from products join product_releases on id = product_id where presale_price = 36")
@@ -179,13 +177,12 @@ private Q_SLOTS:
             option.price = "10";
             form.changeOption(option);
         }
-        QSignalSpy asked(&form, &PricingPlanEditorState::presalesEnd), saved(&form, &PricingPlanEditorState::saved);
+        QSignalSpy saved(&form, &PricingPlanEditorState::saved);
         form.save();
-        QTRY_COMPARE(asked.size(), 1);
-        QCOMPARE(m_server->database().value(presales.toUtf8(), {sold}).toString(), "36.0");
-        form.save(true);
+        QTRY_VERIFY2(form.saving().failure().contains("terminá antes la preventa"), qPrintable(form.saving().failure()));
+        m_server->database().run("update product_releases set presale_enabled = false");
+        form.save();
         QTRY_COMPARE(saved.size(), 1);
-        QCOMPARE(m_server->database().value(presales.toUtf8(), {sold}).toString(), "");
 
         // Who still sees the old currency changes no price in the new one.
         PricingPlanEditorState late;

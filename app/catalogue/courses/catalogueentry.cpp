@@ -3,7 +3,6 @@
 #include "backendclient.h"
 #include "coursesstore.h"
 #include "once.h"
-#include "presale.h"
 
 Task<QJsonArray> addToCatalogue(QStringList courseIds)
 {
@@ -30,10 +29,6 @@ Task<QJsonObject> removeFromCatalogue(QString courseId)
 {
     const QJsonObject values{{"in_catalog", false}, {"is_published", false}, {"store_visible", false},
         {"pricing_plan_id", QJsonValue()}, {"invite_token", QJsonValue()}};
-    const QString name = shared<CoursesStore>().find(courseId).value_or(Course()).name;
-    const auto products = [courseId, name]() -> Task<QList<PricedProduct>> { co_return {{"course", courseId, name}}; };
-    co_return co_await changeCurrency(products, {}, true, [=] {
-        return changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,
-            QCoreApplication::translate("CatalogueEntry", "quitar el curso del catálogo"));
-    });
+    co_return co_await changeRow(backend().from("courses").select(CoursesStore::columns).eq("id", courseId), values,
+        QCoreApplication::translate("CatalogueEntry", "quitar el curso del catálogo"));
 }

@@ -35,12 +35,6 @@ Dialog {
                 dialog.saved(row, product);
             dialog.close();
         }
-        onPresaleEnds: text => Dialogs.ask(dialog.contentItem, {
-            title: qsTr("Termina la preventa"),
-            text: text,
-            acceptText: qsTr("Terminar la preventa"),
-            danger: true
-        }, () => form.save(true))
     }
     TextField {
         width: parent.width

@@ -173,16 +173,16 @@ QJsonObject ProductEditorState::typed() const
     return valuesOf(product);
 }
 
-void ProductEditorState::save(bool presaleMayEnd)
+void ProductEditorState::save()
 {
     m_tried = true;
     Q_EMIT changed();
     if (!nameProblem().isEmpty() || !durationProblem().isEmpty() || (m_kind == "career" && m_careerType.isEmpty()))
         return;
-    act(m_saving, [=, this] { return write(presaleMayEnd); });
+    act(m_saving, [this] { return write(); });
 }
 
-Task<> ProductEditorState::write(bool presaleMayEnd)
+Task<> ProductEditorState::write()
 {
     QJsonObject values = typed();
     if (isNew()) {
@@ -204,14 +204,10 @@ Task<> ProductEditorState::write(bool presaleMayEnd)
         }
     }
     QJsonObject row;
-    const auto write = [kind = m_kind, id = m_edited.id, values] {
-        return id.isEmpty() ? createProduct(kind, values) : updateProduct(kind, id, values);
-    };
     try {
-        row = co_await whileShown(
-            !isNew() && values.contains("pricing_plan_id") ? changePlan(m_edited, m_planId, presaleMayEnd, write) : write());
-    } catch (const PresalesEnd &ending) {
-        co_return void(Q_EMIT presaleEnds(ending.text));
+        if (!isNew() && values.contains("pricing_plan_id"))
+            co_await whileShown(requirePlanFits(m_edited, m_planId));
+        row = co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
     } catch (const BackendError &error) {
         throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
     }

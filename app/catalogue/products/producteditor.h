@@ -42,7 +42,7 @@ class ProductEditorState : public ScreenState {
 public:
     /// Fills the form, once `edited` is there.
     Q_INVOKABLE void start();
-    Q_INVOKABLE void save(bool presaleMayEnd = false);
+    Q_INVOKABLE void save();
     Q_INVOKABLE void countStudents();
 
     void setAcademicLevel(const QString &level);
@@ -60,15 +60,13 @@ public:
 Q_SIGNALS:
     /// With the row as it was stored; an empty one when nothing had been changed.
     void saved(const QJsonObject &row, const ComposedProduct &product);
-    /// It can be saved once the person has agreed to that.
-    void presaleEnds(const QString &text);
 
 private:
     /// What of a product the form can change, by column.
     QJsonObject valuesOf(const ComposedProduct &product) const;
     QJsonObject typed() const;
     void show(const ComposedProduct &now);
-    Task<> write(bool presaleMayEnd);
+    Task<> write();
 
     QString m_kind;
     ComposedProduct m_edited;

@@ -21,10 +21,4 @@ PublicationState {
         const dialog = Dialogs.showAppDialog(page, termsDialog, {institutionId: institutionId}) as StoreTermsDialog;
         dialog.agreed.connect(() => publication.show(product, true));
     }
-    onPresaleEnds: (product, text) => Dialogs.ask(page, {
-        title: qsTr("Termina la preventa"),
-        text: text,
-        acceptText: qsTr("Terminar la preventa"),
-        danger: true
-    }, () => publication.assignPlan(product, product.pricingPlanId, true))
 }

@@ -5,7 +5,6 @@
 #include "flowuser.h"
 #include "names.h"
 #include "ornothing.h"
-#include "presale.h"
 #include "productcontents.h"
 #include "publicationrule.h"
 #include "salerefusals.h"
@@ -63,9 +62,9 @@ QString sayOnSale(const CatalogueProduct &product, const char *Outcomes::*outcom
 }
 }
 
-void PublicationState::assignPlan(const CatalogueProduct &product, const QString &planId, bool presaleMayEnd)
+void PublicationState::assignPlan(const CatalogueProduct &product, const QString &planId)
 {
-    if (planId == product.pricingPlanId && !presaleMayEnd)
+    if (planId == product.pricingPlanId)
         return;
     CatalogueProduct next = product;
     next.pricingPlanId = planId;
@@ -73,7 +72,7 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
         next.isPublished = next.storeVisible = false;
     const auto waiting = std::make_shared<QString>();
     const auto start = [=]() -> Task<QJsonObject> {
-        const QJsonObject row = co_await ::assignPlan(product, planId, presaleMayEnd);
+        const QJsonObject row = co_await ::assignPlan(product, planId);
         if (planId.isEmpty())
             *waiting = co_await tellOpenOrders(product.kind, product.id);
         co_return QJsonObject(row);
@@ -140,8 +139,6 @@ Task<> PublicationState::change(CatalogueProduct next, Start start, Texts done, 
         row = co_await start();
     } catch (const StoreTermsRequired &required) {
         goOn = [&, institutionId = required.institutionId] { Q_EMIT termsAsked(next, institutionId); };
-    } catch (const PresalesEnd &ending) {
-        goOn = [&, text = ending.text] { Q_EMIT presaleEnds(next, text); };
     } catch (const Refusal &refusal) {
         failure = refusal.text();
         goOn = [&] { Q_EMIT outdated(); };

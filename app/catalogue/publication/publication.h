@@ -17,7 +17,7 @@ public:
     QStringList busy() const { return m_changing.keys(); }
 
     /// With an empty id the plan is withdrawn, and with it the product from sale.
-    Q_INVOKABLE void assignPlan(const CatalogueProduct &product, const QString &planId, bool presaleMayEnd = false);
+    Q_INVOKABLE void assignPlan(const CatalogueProduct &product, const QString &planId);
     /// Whoever has bought it keeps the access when it is withdrawn.
     Q_INVOKABLE void publish(const CatalogueProduct &product, bool published);
     Q_INVOKABLE void show(const CatalogueProduct &product, bool visible);
@@ -32,8 +32,6 @@ Q_SIGNALS:
     void outdated();
     /// The product can be shown once the institution has accepted the store's terms.
     void termsAsked(const CatalogueProduct &product, const QString &institutionId);
-    /// The product can have its new plan once the person has agreed that its presale ends.
-    void presaleEnds(const CatalogueProduct &product, const QString &text);
 
 private:
     using Texts = std::function<QString()>;

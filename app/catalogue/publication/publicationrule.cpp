@@ -115,17 +115,15 @@ Task<QJsonObject> publish(CatalogueProduct product)
 }
 }
 
-Task<QJsonObject> changePlan(
-    CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change)
+Task<> requirePlanFits(CatalogueProduct product, QString planId)
 {
-    QString currency;
-    if (!planId.isEmpty())
-        currency = textOf((co_await backend().from("pricing_plans").select("currency").eq("id", planId).row())["currency"]);
-    const auto products = [=]() -> Task<QList<PricedProduct>> { co_return {{product.kind, product.id, product.name}}; };
-    co_return co_await changeCurrency(products, currency, presaleMayEnd || planId.isEmpty(), std::move(change));
+    if (planId.isEmpty())
+        co_return;
+    const QJsonObject plan = co_await backend().from("pricing_plans").select("currency").eq("id", planId).row();
+    co_await requireNoOtherPresale({{product.kind, product.id, product.name}}, textOf(plan["currency"]));
 }
 
-Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool presaleMayEnd)
+Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
 {
     QJsonObject values{{"pricing_plan_id", orNull(planId)}};
     if (planId.isEmpty()) {
@@ -134,13 +132,11 @@ Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool pres
     }
     static const FieldNames names{"PlanButton", {{"pricing_plan_id", QT_TRANSLATE_NOOP("PlanButton", "Plan de precios")}},
         [](const QString &, const QJsonValue &plan) { return shared<PricingPlansStore>().find(plan.toString()).name; }};
-    if (planId != product.pricingPlanId) { // or it is chosen once more, when its presale may end
-        const QJsonObject now = co_await readRow(product, "pricing_plan_id");
-        if (now["pricing_plan_id"] != values.value("pricing_plan_id"))
-            requireSeen({{"pricing_plan_id", orNull(product.pricingPlanId)}}, now, names);
-    }
-    const auto change = [=] { return write(product, newRowOf(product), values); };
-    co_return co_await changePlan(product, planId, presaleMayEnd, change);
+    const QJsonObject now = co_await readRow(product, "pricing_plan_id");
+    if (now["pricing_plan_id"] != values.value("pricing_plan_id"))
+        requireSeen({{"pricing_plan_id", orNull(product.pricingPlanId)}}, now, names);
+    co_await requirePlanFits(product, planId);
+    co_return co_await write(product, newRowOf(product), values);
 }
 
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published)

@@ -16,11 +16,10 @@ struct StoreTermsRequired : std::exception {
 
 // Each gives the row that was written, in its newest form; of a course what the CoursesStore has.
 
-/// Without a plan it is also withdrawn from sale. A presale in another currency ends, once the person has agreed to that.
-Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId, bool presaleMayEnd = false);
-/// As assignPlan(), for whoever writes more than the plan.
-Task<QJsonObject> changePlan(
-    CatalogueProduct product, QString planId, bool presaleMayEnd, std::function<Task<QJsonObject>()> change);
+/// Without a plan it is also withdrawn from sale.
+Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId);
+/// Refuses a plan in another currency than the product's presale has.
+Task<> requirePlanFits(CatalogueProduct product, QString planId);
 /// The first time it gets the link by which it can be found.
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published);
 Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible);

@@ -131,7 +131,6 @@ void ReleaseSettingsState::load()
     });
 }
 
-/// Another currency of the plan ends a presale, for one.
 void ReleaseSettingsState::follow(const QString &kind, const QString &productId)
 {
     if (kind != m_kind || productId != m_productId || !m_reading.loaded || m_saving.busy || isUnsaved())

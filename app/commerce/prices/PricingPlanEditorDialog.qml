@@ -29,12 +29,6 @@ Dialog {
             dialog.close();
             SnackBars.show(qsTr("Plan \"%1\" guardado.").arg(name), SnackBars.Success);
         }
-        onPresalesEnd: text => Dialogs.ask(dialog.contentItem, {
-            title: qsTr("Termina la preventa"),
-            text: text,
-            acceptText: qsTr("Terminar la preventa"),
-            danger: true
-        }, () => form.save(true))
     }
     PlanOrdersState {
         id: orders

@@ -305,12 +305,12 @@ QJsonObject PricingPlanEditorState::typedExtension() const
     return values;
 }
 
-void PricingPlanEditorState::save(bool presalesMayEnd)
+void PricingPlanEditorState::save()
 {
     m_tried = true;
     Q_EMIT changed();
     if (nameProblem().isEmpty() && accessProblem().isEmpty() && priceProblem().isEmpty())
-        act(m_saving, [=, this] { return write(presalesMayEnd); }, pricingPlanSaveErrorText);
+        act(m_saving, [this] { return write(); }, pricingPlanSaveErrorText);
 }
 
 Task<> PricingPlanEditorState::readAgain()
@@ -324,25 +324,21 @@ Task<> PricingPlanEditorState::readAgain()
         throw Refusal([price = m_price] { return problemOfAmount(price); });
 }
 
-Task<> PricingPlanEditorState::change(bool presalesMayEnd)
+Task<> PricingPlanEditorState::change()
 {
     const QJsonObject values = m_row.toSave(typed(), fieldNames);
-    if (!values.contains("currency")) {
-        if (!values.isEmpty())
-            co_await whileShown(updatePricingPlan(m_plan.id, m_plan.currency, values));
+    if (values.isEmpty())
         co_return;
+    if (values.contains("currency")) {
+        if (!m_reading.loaded)
+            throw Refusal([] { return tr("Para cambiar la moneda tienen que estar a la vista los precios de la extensión."); });
+        const QList<PricedProduct> products = co_await whileShown(loadProductsOf(m_plan.id));
+        co_await whileShown(requireNoOtherPresale(products, m_currency));
     }
-    if (!m_reading.loaded)
-        throw Refusal([] { return tr("Para cambiar la moneda tienen que estar a la vista los precios de la extensión."); });
-    const auto products = [id = m_plan.id] { return loadProductsOf(id); };
-    const auto change = [values, plan = m_plan]() -> Task<QJsonObject> {
-        co_await updatePricingPlan(plan.id, plan.currency, values);
-        co_return {};
-    };
-    co_await whileShown(changeCurrency(products, m_currency, presalesMayEnd, change));
+    co_await whileShown(updatePricingPlan(m_plan.id, m_plan.currency, values));
 }
 
-Task<> PricingPlanEditorState::write(bool presalesMayEnd)
+Task<> PricingPlanEditorState::write()
 {
     const bool isNew = m_plan.id.isEmpty();
     if (!isNew)
@@ -357,11 +353,7 @@ Task<> PricingPlanEditorState::write(bool presalesMayEnd)
         m_row.take(values, values);
         m_plan.id = m_newId;
     } else {
-        try {
-            co_await whileShown(change(presalesMayEnd));
-        } catch (const PresalesEnd &ending) {
-            co_return void(Q_EMIT presalesEnd(ending.text));
-        }
+        co_await whileShown(change());
     }
     const auto matters = [](const PlanExtensionSettings &some) { return some.enabled || !some.options.isEmpty(); };
     if (settings && (matters(*settings) || matters(m_storedSettings))) {

@@ -56,7 +56,7 @@ public:
     /// Fills the form, once `plan` is there.
     Q_INVOKABLE void start();
     Q_INVOKABLE void loadOptions();
-    Q_INVOKABLE void save(bool presalesMayEnd = false);
+    Q_INVOKABLE void save();
 
     Q_INVOKABLE void addOption();
     Q_INVOKABLE void removeOption(const QString &id);
@@ -85,12 +85,10 @@ public:
 
 Q_SIGNALS:
     void saved();
-    /// It can be saved once the person has agreed to that.
-    void presalesEnd(const QString &text);
 
 private:
-    Task<> write(bool presalesMayEnd);
-    Task<> change(bool presalesMayEnd);
+    Task<> write();
+    Task<> change();
     Task<> readAgain();
     void show(const PricingPlan &now);
     void showExtension(const PlanExtensionSettings &now);

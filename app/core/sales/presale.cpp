@@ -1,6 +1,5 @@
 #include "presale.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
 #include "money.h"
@@ -28,25 +27,6 @@ const RefusalTexts refusals{"Presale",
     },
     QT_TRANSLATE_NOOP("Presale", "No se pudo completar. Probá de nuevo.")};
 
-struct Presale {
-    PricedProduct product;
-    ReleaseInfo info;
-};
-
-Task<QList<Presale>> presalesOf(QList<PricedProduct> products)
-{
-    products.removeIf([](const PricedProduct &product) { return product.kind == "career"; });
-    std::vector<Task<ReleaseInfo>> readings; // of one kind they go out together
-    for (const PricedProduct &product : std::as_const(products))
-        readings.push_back(shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
-    QList<Presale> presales;
-    for (qsizetype at = 0; at < products.size(); ++at) {
-        if (const ReleaseInfo info = co_await std::move(readings[at]); info.presaleEnabled && info.presalePrice)
-            presales.append({products[at], info});
-    }
-    co_return presales;
-}
-
 Task<int> send(QString kind, ReleaseInfo release)
 {
     const QJsonValue from =
@@ -60,12 +40,6 @@ Task<int> send(QString kind, ReleaseInfo release)
     co_return answer["moved"].toInt();
 }
 
-Task<int> end(Presale presale)
-{
-    presale.info.presaleEnabled = false;
-    return send(presale.product.kind, presale.info);
-}
-
 Task<QString> currencyOf(QString kind, QString productId)
 {
     auto product = backend().from(kind + 's').select("pricing_plans:pricing_plan_id(currency)").eq("id", productId);
@@ -74,96 +48,40 @@ Task<QString> currencyOf(QString kind, QString productId)
 }
 }
 
-Task<QJsonObject> changeCurrency(std::function<Task<QList<PricedProduct>>()> products, QString currency, bool presalesMayEnd,
-    std::function<Task<QJsonObject>()> change)
+Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency)
 {
-    QList<Presale> ending;
-    QStringList staying, names;
-    for (const Presale &presale : co_await presalesOf(co_await products())) {
-        if (presale.info.planPrice && presale.info.currency == currency) {
-            staying.append(presale.product.id);
+    products.removeIf([](const PricedProduct &product) { return product.kind == "career"; });
+    std::vector<Task<ReleaseInfo>> readings; // of one kind they go out together
+    for (const PricedProduct &product : std::as_const(products))
+        readings.push_back(shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
+    QStringList names;
+    for (qsizetype at = 0; at < products.size(); ++at) {
+        ReleaseInfo info = co_await std::move(readings[at]);
+        if (!info.presaleEnabled || !info.presalePrice)
             continue;
+        if (!info.planPrice) {
+            info.presaleEnabled = false;
+            co_await send(products[at].kind, info);
+        } else if (info.currency != currency) {
+            names.append(products[at].name + " (" + formatMoneyAmount(info.currency, *info.presalePrice) + ')');
         }
-        ending.append(presale);
-        names.append(
-            QString("• %1: %2").arg(presale.product.name, formatMoneyAmount(presale.info.currency, *presale.info.presalePrice)));
     }
-    if (!ending.isEmpty() && !presalesMayEnd) {
-        throw PresalesEnd(Texts::tr(
-            "El precio de preventa está en otra moneda, así que la preventa termina:\n\n%1\n\nDespués podés permitir la "
-            "compra anticipada con un precio en %2.")
-                .arg(names.join('\n'), currencySymbolFor(currency)));
-    }
-    QStringList lost;
-    QJsonObject answer;
-    std::exception_ptr refusal;
-    try {
-        for (const Presale &presale : std::as_const(ending)) {
-            lost.append(presale.product.name);
-            co_await end(presale);
-        }
-        answer = co_await change();
-    } catch (const std::exception &error) {
-        if (mayBeDone(error) && lost.isEmpty())
-            throw;
-        if (mayBeDone(error)) { // the old price must not come back under a new currency
-            throw Refusal([said = errorUserText(error), lost = lost.join(", ")] {
-                return said + ' ' +
-                    Texts::tr(
-                        "La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra "
-                        "anticipada.")
-                        .arg(lost);
-            });
-        }
-        refusal = std::current_exception();
-    }
-    if (refusal) {
-        for (const Presale &presale : std::as_const(ending)) {
-            try {
-                co_await setRelease(presale.product.kind, presale.info);
-                lost.removeOne(presale.product.name);
-            } catch (const std::exception &) {
-                // It is told below.
-            }
-        }
-        if (lost.isEmpty())
-            std::rethrow_exception(refusal);
-        throw Refusal([lost = lost.join(", ")] {
-            return Texts::tr("El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra "
-                             "anticipada de nuevo.")
-                .arg(lost);
+    if (!names.isEmpty())
+        throw Refusal([names = names.join(", "), currency] {
+            return Texts::tr(
+                "Para pasar a %1 terminá antes la preventa: %2. Se termina en el Catálogo, quitando \"Permitir compra "
+                "anticipada\".")
+                .arg(currency, names);
         });
-    }
-    // A colleague may have begun one meanwhile, or changed the currency, too.
-    try {
-        for (const Presale &presale : co_await presalesOf(co_await products())) {
-            if (!staying.contains(presale.product.id) || presale.info.currency != currency)
-                co_await end(presale);
-        }
-    } catch (const std::exception &error) {
-        debugLog("PRESALE", error.what());
-    }
-    co_return answer;
 }
 
 Task<int> setRelease(QString kind, ReleaseInfo release)
 {
-    const auto changed = [&]() -> Task<bool> {
-        co_return release.presaleEnabled && (co_await currencyOf(kind, release.productId)) != release.currency;
-    };
-    const auto refuse = [] {
+    if (release.presaleEnabled && (co_await currencyOf(kind, release.productId)) != release.currency) {
         shared<PricingPlansStore>().reload();
         throw Refusal([] {
             return Texts::tr("La moneda del plan cambió mientras tanto. Poné el precio de prelanzamiento en la moneda nueva.");
         });
-    };
-    if (co_await changed())
-        refuse();
-    const int moved = co_await send(kind, release);
-    if (co_await changed()) {
-        release.presaleEnabled = false;
-        co_await send(kind, release);
-        refuse();
     }
-    co_return moved;
+    co_return co_await send(kind, release);
 }

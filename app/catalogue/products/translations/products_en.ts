@@ -367,14 +367,6 @@
         <translation>No plan assigned</translation>
     </message>
     <message>
-        <source>Termina la preventa</source>
-        <translation>The presale ends</translation>
-    </message>
-    <message>
-        <source>Terminar la preventa</source>
-        <translation>End the presale</translation>
-    </message>
-    <message>
         <source>El nombre y la descripción se ven en el Store y en la ficha del programa.</source>
         <translation>The name and the description are shown in the Store and on the programme&apos;s page.</translation>
     </message>

@@ -367,14 +367,6 @@
         <translation>Sem plano atribuído</translation>
     </message>
     <message>
-        <source>Termina la preventa</source>
-        <translation>A pré-venda termina</translation>
-    </message>
-    <message>
-        <source>Terminar la preventa</source>
-        <translation>Encerrar a pré-venda</translation>
-    </message>
-    <message>
         <source>El nombre y la descripción se ven en el Store y en la ficha del programa.</source>
         <translation>O nome e a descrição aparecem na Store e na página do programa.</translation>
     </message>

@@ -64,17 +64,6 @@
     </message>
 </context>
 <context>
-    <name>ProductPublication</name>
-    <message>
-        <source>Termina la preventa</source>
-        <translation>The presale ends</translation>
-    </message>
-    <message>
-        <source>Terminar la preventa</source>
-        <translation>End the presale</translation>
-    </message>
-</context>
-<context>
     <name>Publication</name>
     <message>
         <source>Plan asignado al curso.</source>

@@ -64,17 +64,6 @@
     </message>
 </context>
 <context>
-    <name>ProductPublication</name>
-    <message>
-        <source>Termina la preventa</source>
-        <translation>A pré-venda termina</translation>
-    </message>
-    <message>
-        <source>Terminar la preventa</source>
-        <translation>Encerrar a pré-venda</translation>
-    </message>
-</context>
-<context>
     <name>Publication</name>
     <message>
         <source>Plan asignado al curso.</source>

@@ -245,14 +245,6 @@
         <source>Moneda</source>
         <translation>Currency</translation>
     </message>
-    <message>
-        <source>Termina la preventa</source>
-        <translation>The presale ends</translation>
-    </message>
-    <message>
-        <source>Terminar la preventa</source>
-        <translation>End the presale</translation>
-    </message>
     <message numerus="yes">
         <source>%n compras de este plan esperan su pago: conservan el precio y el tiempo con que se hicieron.</source>
         <translation>

@@ -245,14 +245,6 @@
         <source>Moneda</source>
         <translation>Moeda</translation>
     </message>
-    <message>
-        <source>Termina la preventa</source>
-        <translation>A pré-venda termina</translation>
-    </message>
-    <message>
-        <source>Terminar la preventa</source>
-        <translation>Encerrar a pré-venda</translation>
-    </message>
     <message numerus="yes">
         <source>%n compras de este plan esperan su pago: conservan el precio y el tiempo con que se hicieron.</source>
         <translation>

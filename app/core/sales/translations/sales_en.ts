@@ -534,28 +534,12 @@
         <translation>The plan&apos;s currency changed in the meantime. Enter the presale price in the new currency.</translation>
     </message>
     <message>
-        <source>El precio de preventa está en otra moneda, así que la preventa termina:
-
-%1
-
-Después podés permitir la compra anticipada con un precio en %2.</source>
-        <translation>The presale price is in another currency, so the presale ends:
-
-%1
-
-Afterwards you can allow early purchase with a price in %2.</translation>
-    </message>
-    <message>
-        <source>El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra anticipada de nuevo.</source>
-        <translation>The change wasn&apos;t saved, but the presale ended and couldn&apos;t be brought back: %1. Allow early purchase again.</translation>
-    </message>
-    <message>
-        <source>La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra anticipada.</source>
-        <translation>The presale may have ended: %1. Check which currency the plan has now and whether early purchase is allowed.</translation>
-    </message>
-    <message>
         <source>Poné el precio de prelanzamiento (mayor que cero). Con un plan gratuito no hay preventa.</source>
         <translation>Enter the pre-launch price (above zero). There is no presale with a free plan.</translation>
+    </message>
+    <message>
+        <source>Para pasar a %1 terminá antes la preventa: %2. Se termina en el Catálogo, quitando &quot;Permitir compra anticipada&quot;.</source>
+        <translation>To change to %1, end the presale first: %2. It ends in the Catalogue, by switching &quot;Allow buying in advance&quot; off.</translation>
     </message>
 </context>
 <context>

@@ -534,28 +534,12 @@
         <translation>A moeda do plano mudou nesse meio-tempo. Informe o preço de pré-lançamento na nova moeda.</translation>
     </message>
     <message>
-        <source>El precio de preventa está en otra moneda, así que la preventa termina:
-
-%1
-
-Después podés permitir la compra anticipada con un precio en %2.</source>
-        <translation>O preço de pré-venda está em outra moeda, por isso a pré-venda termina:
-
-%1
-
-Depois você pode permitir a compra antecipada com um preço em %2.</translation>
-    </message>
-    <message>
-        <source>El cambio no se guardó, pero la preventa terminó y no se pudo reponer: %1. Permití la compra anticipada de nuevo.</source>
-        <translation>A alteração não foi salva, mas a pré-venda terminou e não foi possível restaurá-la: %1. Permita a compra antecipada novamente.</translation>
-    </message>
-    <message>
-        <source>La preventa puede haber terminado: %1. Fijate en qué moneda quedó el plan y si se permite la compra anticipada.</source>
-        <translation>A pré-venda pode ter terminado: %1. Verifique em que moeda o plano ficou e se a compra antecipada está permitida.</translation>
-    </message>
-    <message>
         <source>Poné el precio de prelanzamiento (mayor que cero). Con un plan gratuito no hay preventa.</source>
         <translation>Informe o preço de pré-lançamento (maior que zero). Com um plano gratuito não há pré-venda.</translation>
+    </message>
+    <message>
+        <source>Para pasar a %1 terminá antes la preventa: %2. Se termina en el Catálogo, quitando &quot;Permitir compra anticipada&quot;.</source>
+        <translation>Para passar a %1, encerre antes a pré-venda: %2. Ela se encerra no Catálogo, desligando &quot;Permitir compra antecipada&quot;.</translation>
     </message>
 </context>
 <context>
