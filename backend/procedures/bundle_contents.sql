@@ -14,7 +14,7 @@ select json_group_array(json(item)) from (
     from bundle_items i join products s on s.id = coalesce(i.course_id, i.program_id)
         left join courses c on c.id = i.course_id left join programs p on p.id = i.program_id
     where i.bundle_id = :p_bundle and (exists (select 1 from bundles where id = :p_bundle and (is_staff(organization_id)
-            or (me() is not null and is_active and is_published)))
+            or (me() is not null and is_active and (is_published or id in (select product_id from my_open_orders)))))
         or :takes_it)
         and (:takes_it or coalesce(c.lifecycle_state = 'active', p.is_active))
     order by i.sort_order)

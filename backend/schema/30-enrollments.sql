@@ -141,7 +141,7 @@ create view my_programs as
 
 create view visible_programs as
     select id from programs where is_staff(organization_id) or is_operator() or (me() is not null and is_active and is_published)
-        or id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids));
+        or (is_active and id in (select product_id from my_open_orders)) or id in (select program_id from my_programs) or me() in (select value from json_each(instructor_ids));
 
 -- Who has something to learn. Each part comes in order from an index: there may be a hundred thousand.
 create view people_learning as

@@ -72,6 +72,10 @@ create unique index orders_open_course on orders (user_id, course_id) where stat
 create unique index orders_open_program on orders (user_id, program_id) where status in ('pending', 'payment_reported');
 create unique index orders_open_bundle on orders (user_id, bundle_id) where status in ('pending', 'payment_reported');
 
+-- Whoever has ordered something still sees it, though it isn't on sale any more.
+create view my_open_orders as select coalesce(course_id, program_id, bundle_id) product_id from orders
+    where user_id = me() and status in ('pending', 'payment_reported');
+
 create trigger orders_count before insert on orders
 when (new.course_id is not null) + (new.program_id is not null) + (new.bundle_id is not null) <> 1 begin
     select refuse('exactly_one_product');

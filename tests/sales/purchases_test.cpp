@@ -28,6 +28,7 @@ private Q_SLOTS:
     void listsWhatWasBought();
     void saysWhyWhatIsPaidCannotBeUsed();
     void asksNoPaymentForWhatIsWithdrawn();
+    void takesThePaymentOfWhatWasTakenOffTheStore();
     void asksAgainBeforeAPaymentIsOpened();
     void cancelsAndHides();
     void opensAPayment_data();
@@ -118,6 +119,30 @@ void PurchasesTest::asksNoPaymentForWhatIsWithdrawn()
     page.reload();
     QTRY_COMPARE(shown(page).first().note(), "Ya no está a la venta");
     QVERIFY(!shown(page).first().isPayable());
+}
+
+void PurchasesTest::takesThePaymentOfWhatWasTakenOffTheStore()
+{
+    auto &database = m_service->database();
+    for (const QByteArray kind : {"program", "bundle"}) {
+        const QString id =
+            database
+                .value("select id from products where kind = ? and refused_purchase(?, id, null) is null", {QString(kind), buyer})
+                .toString();
+        database.run("delete from orders where user_id = ?", {buyer});
+        database.run("insert into orders (user_id, organization_id, " + kind +
+                "_id, status) select ?, organization_id, id, 'pending' "
+                "from products where id = ?",
+            {buyer, id});
+        database.run("update " + kind + "s set is_published = false, store_visible = false where id = ?", {id});
+        PurchasesScreenState page;
+        QTRY_VERIFY(page.reading().loaded && shown(page).first().obstacle);
+        QVERIFY2(shown(page).first().isPayable(), qPrintable(*shown(page).first().obstacle));
+
+        database.run("update " + kind + "s set pricing_plan_id = null where id = ?", {id});
+        page.reload();
+        QTRY_COMPARE(shown(page).first().obstacle.value_or(""), "Ya no está a la venta");
+    }
 }
 
 void PurchasesTest::asksAgainBeforeAPaymentIsOpened()

@@ -72,10 +72,10 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
             facts.extension.liveOrderId.clear();
         facts.openOrder = {};
     }
-    // Who has ordered a course still sees its price, unless it was withdrawn.
+    // Who has ordered something still sees its price, unless it was withdrawn.
     facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole ||
         std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||
-        (product.kind == "course" && facts.openOrder.awaitsPayment() && !facts.product.hasPlan);
+        (facts.openOrder.awaitsPayment() && !facts.product.hasPlan);
     co_return std::move(facts);
 }
 
