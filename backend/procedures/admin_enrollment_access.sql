@@ -21,5 +21,6 @@ insert into recorded_actions (action, organization_id, subject_id, reason, detai
     where :refused is null;
 insert into notifications (user_id, type, title, body, payload)
     select :user_id, iif(:p_action = 'resume', 'access_restored', 'access_expired'), iif(:p_action = 'resume', 'Recuperaste tu acceso', 'Perdiste tu acceso'),
-        name, json_object('organization_id', organization_id, 'product_name', name) from products where id = :product_id and :refused is null;
+        name, json_object('organization_id', organization_id, 'product_name', name) from products
+    where id = :product_id and :refused is null and (:p_action = 'resume' or access_until(:user_id, :product_id) is null);
 select json_object('ok', bool(:refused is null), 'code', :refused)

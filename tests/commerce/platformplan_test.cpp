@@ -130,6 +130,7 @@ private Q_SLOTS:
         sale.sell();
         QTRY_VERIFY(sale.selling().failure().startsWith("El precio cambió"));
         QVERIFY(shown() != before && accounts.isEmpty());
+        m_server->database().run("update pricing_plans set name = name || ' 2027'"); // which costs nobody more
 
         m_server->disturb({{"call", "functions/create-student-account"}, {"times", 1},
             {"fail",

@@ -137,7 +137,7 @@ void InstitutionsTest::comesBackAfterLeaving()
 
     signIn("renata.vidal@demo.test");
     const QString bruno = "a0000000-0000-4000-8000-000000000013";
-    const MembershipRequest again = wait(inviteUserToInstitution(bruno, institution(2), "instructor", "¿Volvés?"));
+    const MembershipRequest again = wait(inviteUserToInstitution(bruno, institution(2), "¿Volvés?"));
     QCOMPARE(again.userName, "Bruno Castro");
     signIn("bruno.castro@demo.test");
     value("update organization_members set is_role_active = false where user_id = ? and organization_id = ?",

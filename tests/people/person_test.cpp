@@ -134,6 +134,34 @@ private Q_SLOTS:
         QTRY_COMPARE(page.currentCount(), 0);
     }
 
+    void saysWhatElseLetsSomebodyIn()
+    {
+        const QString sql = "insert into %1_enrollments (user_id, %1_id, organization_id, status, starts_at, ends_at) "
+                            "select ?, c.%1_id, p.organization_id, 'approved', now('-1 days'), now('+9 days') "
+                            "from program_courses c join programs p on p.id = c.program_id where c.course_id = ? limit 1";
+        for (const char *kind : {"course", "program"})
+            m_server->database().run(sql.arg(kind).toUtf8(), {student, course});
+        StudentProfileScreenState page;
+        page.setProperty("userId", student);
+        page.reload();
+        QTRY_COMPARE(page.currentCount(), 3);
+        for (const AssignedProduct &product : page.allCurrent())
+            QCOMPARE(page.otherWayTo(product), QString(product.kind == "course" ? "Construir mejor" : ""));
+
+        const auto isTold = [this] {
+            return m_server->database()
+                .value("select count(*) from notifications where type = 'access_expired' and user_id = ?", {student})
+                .toInt();
+        };
+        const auto take = [&](const QString &kind) {
+            page.changeAccess(*std::ranges::find(page.allCurrent(), kind, &AssignedProduct::kind), "remove");
+            return waitUntil([&] { return !page.changing().busy; }) ? isTold() : -1;
+        };
+        const int before = isTold();
+        QCOMPARE(take("course"), before);
+        QCOMPARE(take("program"), before + 1);
+    }
+
     void saysWhyAnAccessCannotBeChanged()
     {
         StudentProfileScreenState page;
@@ -171,9 +199,8 @@ private Q_SLOTS:
         colleague.setProperty("reason", "Ganó el concurso");
         QSignalSpy given(&colleague, &AssignContentState::assigned);
         colleague.assign();
-        QTRY_VERIFY2(colleague.assigning().failure().contains(": Beca."), qPrintable(colleague.assigning().failure()));
-        colleague.setProperty("product", form.property("product"));
-        QCOMPARE(colleague.assigning().failure(), QString());
+        QTRY_COMPARE(colleague.assigning().failure(), QString("Ya tiene acceso por más tiempo: esta cortesía no lo alargaría."));
+        colleague.setProperty("duration", "2");
         colleague.assign();
         QTRY_COMPARE(given.size(), 1);
     }

@@ -212,8 +212,10 @@ void UserBaseTest::aContactBecomesAStudent()
     QTRY_COMPARE(find(base, email).id, "");
     ContactEditorState editor;
     QSignalSpy found(&editor, &ContactEditorState::foundRemoved);
-    editor.save("Nadia", "Sosa", email, "+5491155550100");
+    editor.lookForRemoved(' ' + email.toUpper());
     QTRY_COMPARE(found.value(0).value(0), userId);
+    editor.save("Nadia", "Sosa", email, "+5491155550100");
+    QTRY_COMPARE(found.value(1).value(0), userId);
 }
 
 void UserBaseTest::twoAdministratorsActOnOnePerson()

@@ -177,14 +177,14 @@ void TeamTest::invitesWhomItKnows()
     };
     QCOMPARE(find("nadie@demo.test").id, "");
     QCOMPARE(find(" ESTUDIANTE@demo.test ").email, "estudiante@demo.test");
-    search.invite("coordinator", "  ");
+    search.invite("  ");
     QTRY_VERIFY(!search.searching().loaded); // it begins anew
     QCOMPARE(
         value(
             "select initiated_by || role || ifnull(message, '') from organization_membership_requests r join profiles p on p.id = user_id "
             "where email = 'estudiante@demo.test' and organization_id = ? and status = 'pending'",
             {institution}),
-        "institutioncoordinator");
+        "institutioninstructor");
     m_service->disturb({{"call", "rpc/org_admin_find_user_by_email"}, {"fail", QJsonObject{{"status", 500}}}});
     search.setProperty("email", "nadie@demo.test");
     search.search();

@@ -127,9 +127,10 @@ Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString mes
         message, "organization:organizations(name)");
 }
 
-Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString role, QString message)
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message)
 {
-    return create({{"user_id", userId}, {"organization_id", institutionId}, {"role", role}, {"initiated_by", "institution"}},
+    return create(
+        {{"user_id", userId}, {"organization_id", institutionId}, {"role", "instructor"}, {"initiated_by", "institution"}},
         message, "user:profiles!organization_membership_requests_user_id_fkey(email, full_name)");
 }
 

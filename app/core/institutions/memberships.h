@@ -54,7 +54,7 @@ Task<QList<MembershipRequest>> loadJoinRequests(QString institutionId);
 
 Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString message);
 /// As instructor or coordinator.
-Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString role, QString message);
+Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message);
 
 // Only what is pending can be answered or withdrawn.
 Task<> approveMembershipRequest(QString id);

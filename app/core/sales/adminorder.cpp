@@ -26,6 +26,7 @@ static const RefusalTexts refusals{"AdminOrder",
         {"product_free",
             QT_TRANSLATE_NOOP(
                 "AdminOrder", "El producto es gratuito: no hay pago que registrar. Usá cortesía para otorgar el acceso.")},
+        {"has_longer", QT_TRANSLATE_NOOP("AdminOrder", "Ya tiene acceso por más tiempo: esta cortesía no lo alargaría.")},
         {"courtesy_reason_required", QT_TRANSLATE_NOOP("AdminOrder", "El motivo de la cortesía es obligatorio.")},
         {"invalid_access_value", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
         {"invalid_access_unit", QT_TRANSLATE_NOOP("AdminOrder", "La duración de la cortesía es inválida.")},
@@ -52,21 +53,25 @@ static Task<> requireNoOtherOrder(AdminOrder order)
     throw refusal;
 }
 
-/// Nobody takes money for what it gives to nobody.
+/// Nobody takes money for what somebody has, or gives it to them.
 static Task<> requireGain(AdminOrder order)
 {
-    const Order wanted{.productKind = order.kind, .productId = order.productId, .studentId = order.userId};
-    if (co_await orNothing("ORD", givesNothing(wanted)))
-        orderRefusals.refuse("already_enrolled");
+    const Order wanted{.productKind = order.kind,
+        .productId = order.productId,
+        .accessValue = order.accessValue,
+        .accessUnit = order.accessUnit,
+        .studentId = order.userId};
+    if (!co_await orNothing("ORD", givesNothing(wanted)))
+        co_return;
+    if (order.paymentMethod == "courtesy")
+        refusals.refuse("has_longer");
+    orderRefusals.refuse("already_enrolled");
 }
 
 Task<QString> adminCreateOrder(AdminOrder order)
 {
-    if (order.paymentMethod != "courtesy") {
-        auto gain = requireGain(order);
+    if (order.paymentMethod != "courtesy")
         co_await requireNoOtherOrder(order);
-        co_await std::move(gain);
-    }
     QJsonObject parameters{
         {"p_user_id", order.userId}, {"p_" + order.kind + "_id", order.productId}, {"p_payment_method", order.paymentMethod}};
     const auto add = [&parameters](const char *name, const QString &text) {
@@ -80,6 +85,7 @@ Task<QString> adminCreateOrder(AdminOrder order)
         parameters["p_access_value"] = order.accessValue;
     QString status;
     const auto send = [&]() -> Task<QString> {
+        co_await requireGain(order);
         const QJsonValue made = co_await orderRefusals.explain(backend().call("admin_create_order", parameters));
         status = made["status"].toString("pending");
         co_return {};

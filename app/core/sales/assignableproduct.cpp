@@ -19,18 +19,20 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
     bool hasPrice = false;
     const double price = plan["price"].toVariant().toDouble(&hasPrice);
     if (hasPrice && !currency.isEmpty()) {
-        const QString title = textOf(plan["name"]), amount = formatMoneyAmount(currency, price);
+        const QString title = textOf(plan["name"]);
+        const QString amount = formatMoneyAmount(currency, release.isPending() ? release.presalePrice.value_or(price) : price);
         const QString period = accessPeriodText(unit, plan["access_value"].toInt());
         product.planText = !product.onSale
             ? QCoreApplication::translate("AssignableProduct", "Todavía no está a la venta: se habilita el %1.")
                   .arg(release.dayText())
             : release.isPending()
             ? QCoreApplication::translate("AssignableProduct", "Preventa del plan \"%1\": %2 — vigencia %3 desde el %4.")
-                  .arg(title, formatMoneyAmount(currency, *release.presalePrice), period, release.dayText())
+                  .arg(title, amount, period, release.dayText())
             : unit == "lifetime"
             ? QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — acceso de por vida.").arg(title, amount)
             : QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — vigencia %3 desde el alta.")
                   .arg(title, amount, period);
+        product.terms = joined({amount, period, release.dayText()});
     }
     return product;
 }
@@ -70,8 +72,9 @@ Task<QList<AssignableProduct>> loadAssignableProducts(QString institutionId)
 Task<AssignableProduct> loadWithPriceOfNow(AssignableProduct product, QString institutionId)
 {
     const QList<AssignableProduct> found = co_await loadKind(product.kind, institutionId, product.id);
-    if (!found.isEmpty() && !found[0].planText.isEmpty()) {
+    if (!found.isEmpty() && !found[0].planText.isEmpty() && found[0].terms != product.terms) {
         product.planText = found[0].planText;
+        product.terms = found[0].terms;
         product.onSale = found[0].onSale;
     }
     co_return std::move(product);

@@ -21,6 +21,7 @@ public:
     QString kind; ///< course, program or bundle
     QString name;
     QString planText; ///< what it costs now and for how long it is sold; empty when it has no price
+    QString terms; ///< the same without the plan's name, which may change
     bool onSale = true; ///< or it will be, from the day that planText says
 
     bool operator==(const AssignableProduct &) const = default;

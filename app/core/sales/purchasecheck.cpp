@@ -142,6 +142,8 @@ Task<bool> givesNothing(Order order)
     auto release = shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId);
     auto access = loadAccessOf(order.studentId);
     PurchaseFacts facts{.product = {.id = order.productId, .kind = order.productKind}};
+    facts.product.accessValue = order.accessValue;
+    facts.product.accessUnit = order.accessUnit;
     if (order.accessUnit.isEmpty()) {
         auto sold = backend().from(order.productKind + "s").select("pricing_plans:pricing_plan_id(access_value, access_unit)");
         const QJsonValue plan = (co_await sold.eq("id", order.productId).maybeRow()).value_or(QJsonObject())["pricing_plans"];

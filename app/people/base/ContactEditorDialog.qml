@@ -41,7 +41,7 @@ Dialog {
     Component.onCompleted: {
         fill(person.names[0], person.names[1], isNew ? email : person.email, person.phone);
         if (isNew)
-            return;
+            return editor.lookForRemoved(email);
         editor.begin(names.firstName, names.lastName, address.text, phone.number);
         editor.load();
     }
@@ -63,8 +63,7 @@ Dialog {
         }
         onFoundRemoved: userId => {
             dialog.close();
-            HomeShell.open("org_student_detail", {userId: userId});
-            SnackBars.show(qsTr("La institución había quitado a esta persona. Con \"Acciones\" podés volver a sumarla."));
+            HomeShell.open("org_student_detail", {userId: userId, restores: true});
         }
     }
     PersonNameFields {
@@ -80,6 +79,10 @@ Dialog {
         placeholderText: qsTr("nombre@ejemplo.com")
         errorText: dialog.tried ? editor.emailProblem(text) : ""
         refusal: editor.saving.problemOf("email")
+        onEditingFinished: {
+            if (dialog.isNew)
+                editor.lookForRemoved(text);
+        }
     }
     PhoneNumberField {
         id: phone

@@ -4,6 +4,7 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "names.h"
+#include "ornothing.h"
 #include "phonenumber.h"
 #include "studentstanding.h"
 
@@ -25,6 +26,19 @@ static Task<QString> findRemoved(QString institutionId, QString email)
         co_return {};
     const QJsonValue standing = co_await backend().call("org_student_status", {{"p_org", institutionId}, {"p_user", id}});
     co_return parseStudentStanding(standing).restriction == "removed" ? id : QString();
+}
+
+Task<> ContactEditorState::look(QString email)
+{
+    const QString removed = co_await whileShown(orNothing("CONTACTS", findRemoved(m_institutionId, email)));
+    if (!removed.isEmpty())
+        Q_EMIT foundRemoved(removed);
+}
+
+void ContactEditorState::lookForRemoved(const QString &email)
+{
+    if (emailProblem(email).isEmpty())
+        runDetached(look(email.trimmed().toLower()));
 }
 
 Task<> ContactEditorState::create(InstitutionContact contact)

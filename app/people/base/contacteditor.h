@@ -22,6 +22,8 @@ public:
     Q_INVOKABLE void begin(const QString &firstName, const QString &lastName, const QString &email, const QString &phone);
     /// Reads the contact again, which may have been changed since the list was read.
     Q_INVOKABLE void load();
+    /// Whoever is known needs no form.
+    Q_INVOKABLE void lookForRemoved(const QString &email);
     Q_INVOKABLE void save(const QString &firstName, const QString &lastName, const QString &email, const QString &phone);
 
     QString storedEmail() const { return m_row.stored()["email"].toString(); }
@@ -36,6 +38,7 @@ Q_SIGNALS:
     void foundRemoved(const QString &userId);
 
 private:
+    Task<> look(QString email);
     Task<> create(InstitutionContact contact);
     Task<> change(InstitutionContact contact);
 

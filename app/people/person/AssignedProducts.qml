@@ -18,15 +18,16 @@ Column {
 
     function change(product: assignedProduct, action: string) {
         const name = product.productName.trim() || qsTr("este contenido");
+        const way = student.otherWayTo(product);
         const question = {
             remove: {
                 title: qsTr("Quitar acceso"),
-                text: qsTr("El alumno deja de acceder a \"%1\" y la inscripción queda dada de baja. Para devolverle el acceso, asignáselo de nuevo.").arg(name),
+                text: way ? qsTr("La inscripción en \"%1\" queda dada de baja, pero el alumno sigue accediendo por \"%2\".").arg(name).arg(way) : qsTr("El alumno deja de acceder a \"%1\" y la inscripción queda dada de baja. Para devolverle el acceso, asignáselo de nuevo.").arg(name),
                 acceptText: qsTr("Quitar")
             },
             suspend: {
                 title: qsTr("Suspender acceso"),
-                text: qsTr("El alumno no va a poder entrar a \"%1\" hasta que lo reactives. El plazo de acceso sigue corriendo.").arg(name),
+                text: way ? qsTr("La inscripción en \"%1\" queda suspendida, pero el alumno sigue accediendo por \"%2\".").arg(name).arg(way) : qsTr("El alumno no va a poder entrar a \"%1\" hasta que lo reactives. El plazo de acceso sigue corriendo.").arg(name),
                 acceptText: qsTr("Suspender")
             },
             resume: {

@@ -29,6 +29,10 @@ Button {
         }, reason => standing.restrictTo(restriction, reason));
     }
 
+    function restore() {
+        ask("", restoreText, (removed ? qsTr("%1 recupera el acceso a lo que compró en esta institución y vuelve a figurar en Usuarios.") : qsTr("%1 recupera el acceso a lo que compró en esta institución.")).arg(studentName), qsTr("Restaurar"));
+    }
+
     kind: Button.Outlined
     icon.name: "more-vertical"
     text: qsTr("Acciones")
@@ -47,7 +51,7 @@ Button {
             visible: button.restricted
             icon.name: "user-check"
             text: button.restoreText
-            onTriggered: button.ask("", text, (button.removed ? qsTr("%1 recupera el acceso a lo que compró en esta institución y vuelve a figurar en Usuarios.") : qsTr("%1 recupera el acceso a lo que compró en esta institución.")).arg(button.studentName), qsTr("Restaurar"))
+            onTriggered: button.restore()
         }
         MenuSeparator {
             visible: !button.removed

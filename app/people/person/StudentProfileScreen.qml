@@ -9,6 +9,8 @@ Page {
     id: page
 
     property string userId
+    /// Whoever was removed is to come back.
+    property bool restores: false
 
     function load() {
         learner.reload();
@@ -59,6 +61,9 @@ Page {
             onClicked: Sharing.openChat(learner.profile.phone)
         },
         StudentActionsButton {
+            readonly property bool wanted: page.restores && visible && removed
+
+            onWantedChanged: if (wanted) restore()
             visible: learner.reading.loaded && standing.now.canAct
             standing: access
             studentName: page.title

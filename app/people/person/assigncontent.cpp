@@ -1,12 +1,8 @@
 #include "assigncontent.h"
 
 #include "adminorder.h"
-#include "backendclient.h"
-#include "clock.h"
-#include "dates.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
-#include "order.h"
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "snackbars.h"
@@ -96,24 +92,6 @@ Task<> AssignContentState::give()
     Q_EMIT assigned();
 }
 
-/// A colleague may just have given it.
-Task<> AssignContentState::tellOfSameCourtesy()
-{
-    auto given = backend().from("orders").select("*").eq("user_id", m_userId).eq(m_product.kind + "_id", m_product.id);
-    given.eq("payment_method", "courtesy").eq("status", "paid");
-    given.gte("created_at", Clock::now().toUTC().addDays(-1).toString(Qt::ISODate));
-    const auto row = co_await whileShown(given.order("created_at", TableQuery::Descending).limit(1).maybeRow());
-    if (!row)
-        co_return;
-    const Order order = parseOrder(*row);
-    if (std::exchange(m_toldOrder, order.id) == order.id)
-        co_return;
-    throw Refusal([order, name = m_product.name] {
-        return tr("Ya se le dio \"%1\" como cortesía el %2: %3. Si querés darle otra, volvé a asignarlo.")
-            .arg(name, formatLocalDateTime(order.createdAt), order.paymentReference);
-    });
-}
-
 Task<QString> AssignContentState::placeOrder()
 {
     if (m_method != "courtesy") {
@@ -126,7 +104,6 @@ Task<QString> AssignContentState::placeOrder()
     }
     AdminOrder order{.userId = m_userId, .kind = m_product.kind, .productId = m_product.id, .paymentMethod = m_method};
     if (m_method == "courtesy") {
-        co_await tellOfSameCourtesy();
         order.courtesyReason = m_reason;
         order.accessValue = *parseWhole(m_duration, 1, 9999);
         order.accessUnit = m_unit;

@@ -48,7 +48,6 @@ Q_SIGNALS:
 private:
     Task<> give();
     Task<QString> placeOrder();
-    Task<> tellOfSameCourtesy();
 
     QString m_institutionId;
     QString m_userId;
@@ -61,6 +60,5 @@ private:
     QString m_reason;
     QString m_duration = "1";
     QString m_unit = "months";
-    QString m_toldOrder; ///< a courtesy that the person knows of
     bool m_tried = false;
 };

@@ -6,6 +6,7 @@
 #include "formrow.h"
 #include "institutioncontextstore.h"
 #include "once.h"
+#include "ornothing.h"
 #include "snackbars.h"
 
 StudentProfileScreenState::StudentProfileScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id)
@@ -18,6 +19,7 @@ void StudentProfileScreenState::reload()
     read(m_reading, load(), [this](const Answer &answer) {
         m_profile = answer.profile;
         m_enrolments = answer.enrolments;
+        m_access = answer.access;
         show();
     });
 }
@@ -25,7 +27,9 @@ void StudentProfileScreenState::reload()
 Task<StudentProfileScreenState::Answer> StudentProfileScreenState::load()
 {
     auto enrolments = loadStudentEnrolmentsInInstitution(m_userId, m_institutionId);
+    auto access = orNothing("ACCESS", loadAccessOf(m_userId));
     Answer answer{.profile = co_await loadStudentProfile(m_userId)};
+    answer.access = co_await std::move(access);
     answer.enrolments = co_await std::move(enrolments);
     co_return std::move(answer);
 }
@@ -42,6 +46,17 @@ void StudentProfileScreenState::show()
     }
     m_current.set(current);
     m_ended.set(ended);
+}
+
+QString StudentProfileScreenState::otherWayTo(const AssignedProduct &product) const
+{
+    AccessFacts facts = m_access;
+    for (const Enrolment &way : m_enrolments) {
+        facts.enrolments = {way};
+        if (way.id != product.id && accessTo({.id = product.productId, .kind = product.kind}, facts).isHeld())
+            return way.productName;
+    }
+    return {};
 }
 
 void StudentProfileScreenState::changeAccess(const AssignedProduct &product, const QString &action, const QString &reason)

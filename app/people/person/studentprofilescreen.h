@@ -1,5 +1,6 @@
 #pragma once
 
+#include "productaccess.h"
 #include "rows.h"
 #include "screenstate.h"
 #include "studentprofile.h"
@@ -26,6 +27,9 @@ public:
 
     QAbstractItemModel *current() { return &m_current; }
     QAbstractItemModel *ended() { return &m_ended; }
+    /// Through what else they may enter, if anything.
+    Q_INVOKABLE QString otherWayTo(const AssignedProduct &product) const;
+
     const QList<AssignedProduct> &allCurrent() const { return m_current.all(); }
     int currentCount() const { return int(m_current.all().size()); }
     int endedCount() const { return int(m_ended.all().size()); }
@@ -36,6 +40,7 @@ private:
     struct Answer {
         StudentProfile profile;
         QList<Enrolment> enrolments = {};
+        AccessFacts access = {};
     };
     Task<Answer> load();
     void show();
@@ -45,6 +50,7 @@ private:
     QString m_userId;
     StudentProfile m_profile;
     QList<Enrolment> m_enrolments;
+    AccessFacts m_access;
     Rows<AssignedProduct> m_current;
     Rows<AssignedProduct> m_ended;
     Reading m_reading;

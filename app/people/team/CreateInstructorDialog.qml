@@ -21,7 +21,7 @@ Dialog {
     onAccepted: {
         tried = true;
         if (names.check() && address.errorText === "" && phone.number)
-            account.create(address.text, names.firstName, names.lastName, phone.number, role.role);
+            account.create(address.text, names.firstName, names.lastName, phone.number, role.currentValue);
     }
 
     NewInstructorState {
@@ -42,15 +42,23 @@ Dialog {
         iconName: "mail"
         inputMethodHints: Qt.ImhEmailCharactersOnly
         enabled: !dialog.busy
-        errorText: dialog.tried ? dialog.team.problemWith(text, role.role) : ""
+        errorText: dialog.tried ? dialog.team.problemWith(text, role.currentValue) : ""
     }
     PhoneNumberField {
         id: phone
         enabled: !dialog.busy
         errorText: dialog.tried && !number ? qsTr("Teléfono inválido o incompleto.") : ""
     }
-    StaffRoleBox {
+    ComboBox {
         id: role
+        width: 220
+        label: qsTr("Rol")
         enabled: !dialog.busy
+        model: [
+            {text: RoleContext.nameOf(Role.Instructor), value: "instructor"},
+            {text: RoleContext.nameOf(Role.Coordinator), value: "coordinator"}
+        ]
+        textRole: "text"
+        valueRole: "value"
     }
 }

@@ -76,27 +76,27 @@ Column {
             width: parent.width
             spacing: 12
 
-            StaffRoleBox {
-                id: role
-                errorText: page.team.problemWith(candidate.found.email, role.role)
+            ErrorLine {
+                id: problem
+                text: page.team.problemWith(candidate.found.email, "instructor")
             }
             PermissionGatedAction {
                 action: PermissionGate.StaffAddInstructor
 
                 PlanLimitedAction {
                     id: seat
-                    limit: role.role === "coordinator" ? "max_coordinators" : "max_instructors"
+                    limit: "max_instructors"
 
                     Button {
                         icon.name: "send"
                         text: qsTr("Enviar solicitud de vinculación")
-                        enabled: role.errorText === ""
+                        enabled: problem.text === ""
                         onClicked: seat.run(() => Dialogs.ask(page, {
                             title: qsTr("Invitar a %1").arg(candidate.found.name || candidate.found.email),
                             hint: qsTr("Mensaje opcional para el usuario"),
                             acceptText: qsTr("Enviar solicitud"),
                             progress: Qt.binding(() => candidate.inviting)
-                        }, message => candidate.invite(role.role, message)))
+                        }, message => candidate.invite(message)))
                     }
                 }
             }

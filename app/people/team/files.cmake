@@ -11,7 +11,6 @@ add_feature(people/team
         CreateInstructorDialog.qml
         DataRequestSettingsScreen.qml
         JoinRequestCard.qml
-        StaffRoleBox.qml
         StaffScreen.qml
         StaffSearch.qml
         UnlinkQuestion.qml

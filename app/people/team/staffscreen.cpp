@@ -11,6 +11,8 @@
 #include "snackbars.h"
 #include "staffaccounts.h"
 
+#include <QGuiApplication>
+
 struct Team {
     QList<StaffMember> staff;
     QList<MembershipRequest> requests;
@@ -27,6 +29,11 @@ static Task<Team> loadTeam(QString institutionId)
 StaffScreenState::StaffScreenState() : m_institutionId(shared<InstitutionContextStore>().current().id)
 {
     connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &StaffScreenState::reload);
+    // Nobody tells the institution who has accepted its invitation.
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
+        if (state == Qt::ApplicationActive)
+            reload();
+    });
     reload();
 }
 

@@ -49,11 +49,11 @@ void StaffSearchState::clear()
     Q_EMIT changed();
 }
 
-void StaffSearchState::invite(const QString &role, const QString &message)
+void StaffSearchState::invite(const QString &message)
 {
-    act(m_inviting, [this, role, message]() -> Task<> {
+    act(m_inviting, [this, message]() -> Task<> {
         co_await whileShown(
-            withinPlan(inviteUserToInstitution(m_found.id, shared<InstitutionContextStore>().current().id, role, message)));
+            withinPlan(inviteUserToInstitution(m_found.id, shared<InstitutionContextStore>().current().id, message)));
         snackBars().show(tr("Solicitud enviada."));
         clear();
     });

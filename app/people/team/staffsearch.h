@@ -39,7 +39,7 @@ public:
     const Action &inviting() const { return m_inviting; }
 
     Q_INVOKABLE void search();
-    Q_INVOKABLE void invite(const QString &role, const QString &message);
+    Q_INVOKABLE void invite(const QString &message);
     Q_INVOKABLE void clear();
 
 private:

@@ -143,6 +143,10 @@
             <numerusform>%n purchases are waiting for you to confirm their payment: they would be left without access. Confirm or cancel them in Orders.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Ya tiene acceso por más tiempo: esta cortesía no lo alargaría.</source>
+        <translation>They already have access for longer: this courtesy wouldn&apos;t extend it.</translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>

@@ -143,6 +143,10 @@
             <numerusform>%n compras esperam que você valide o pagamento: ficariam sem acesso. Valide-as ou cancele-as em Pedidos.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Ya tiene acceso por más tiempo: esta cortesía no lo alargaría.</source>
+        <translation>Já tem acesso por mais tempo: esta cortesia não o estenderia.</translation>
+    </message>
 </context>
 <context>
     <name>AssignableProduct</name>

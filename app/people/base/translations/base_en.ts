@@ -36,10 +36,6 @@
         <translation>When the email changes, the invitation that was sent to the old one stops working. Send the invitation again afterwards.</translation>
     </message>
     <message>
-        <source>La institución había quitado a esta persona. Con &quot;Acciones&quot; podés volver a sumarla.</source>
-        <translation>The institution had removed this person. With &quot;Actions&quot; you can add them again.</translation>
-    </message>
-    <message>
         <source>Nombre</source>
         <translation>First name</translation>
     </message>

@@ -36,10 +36,6 @@
         <translation>Ao mudar o e-mail, o convite enviado ao e-mail anterior deixa de funcionar. Depois envie o convite de novo.</translation>
     </message>
     <message>
-        <source>La institución había quitado a esta persona. Con &quot;Acciones&quot; podés volver a sumarla.</source>
-        <translation>A instituição tinha removido esta pessoa. Com &quot;Ações&quot; você pode adicioná-la de novo.</translation>
-    </message>
-    <message>
         <source>Nombre</source>
         <translation>Nome</translation>
     </message>

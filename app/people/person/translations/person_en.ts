@@ -118,10 +118,6 @@
         <source>Cortesía otorgada: %1 entra a &quot;%2&quot; el %3.</source>
         <translation>Courtesy given: %1 gets into “%2” on %3.</translation>
     </message>
-    <message>
-        <source>Ya se le dio &quot;%1&quot; como cortesía el %2: %3. Si querés darle otra, volvé a asignarlo.</source>
-        <translation>&quot;%1&quot; was already given as a courtesy on %2: %3. To give another one, assign it again.</translation>
-    </message>
 </context>
 <context>
     <name>AssignedProductRow</name>
@@ -223,6 +219,14 @@
     <message>
         <source>Cursos finalizados</source>
         <translation>Finished courses</translation>
+    </message>
+    <message>
+        <source>La inscripción en &quot;%1&quot; queda dada de baja, pero el alumno sigue accediendo por &quot;%2&quot;.</source>
+        <translation>The enrolment in &quot;%1&quot; ends, but the student keeps access through &quot;%2&quot;.</translation>
+    </message>
+    <message>
+        <source>La inscripción en &quot;%1&quot; queda suspendida, pero el alumno sigue accediendo por &quot;%2&quot;.</source>
+        <translation>The enrolment in &quot;%1&quot; is suspended, but the student keeps access through &quot;%2&quot;.</translation>
     </message>
 </context>
 <context>

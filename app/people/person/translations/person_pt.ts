@@ -118,10 +118,6 @@
         <source>Cortesía otorgada: %1 entra a &quot;%2&quot; el %3.</source>
         <translation>Cortesia concedida: %1 entra em “%2” em %3.</translation>
     </message>
-    <message>
-        <source>Ya se le dio &quot;%1&quot; como cortesía el %2: %3. Si querés darle otra, volvé a asignarlo.</source>
-        <translation>&quot;%1&quot; já foi dado como cortesia em %2: %3. Para dar outra, atribua de novo.</translation>
-    </message>
 </context>
 <context>
     <name>AssignedProductRow</name>
@@ -223,6 +219,14 @@
     <message>
         <source>Cursos finalizados</source>
         <translation>Cursos finalizados</translation>
+    </message>
+    <message>
+        <source>La inscripción en &quot;%1&quot; queda dada de baja, pero el alumno sigue accediendo por &quot;%2&quot;.</source>
+        <translation>A inscrição em &quot;%1&quot; é cancelada, mas o aluno continua tendo acesso por &quot;%2&quot;.</translation>
+    </message>
+    <message>
+        <source>La inscripción en &quot;%1&quot; queda suspendida, pero el alumno sigue accediendo por &quot;%2&quot;.</source>
+        <translation>A inscrição em &quot;%1&quot; fica suspensa, mas o aluno continua tendo acesso por &quot;%2&quot;.</translation>
     </message>
 </context>
 <context>

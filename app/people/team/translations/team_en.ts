@@ -19,6 +19,10 @@
         <source>Teléfono inválido o incompleto.</source>
         <translation>Invalid or incomplete phone number.</translation>
     </message>
+    <message>
+        <source>Rol</source>
+        <translation>Role</translation>
+    </message>
 </context>
 <context>
     <name>DataRequestSettingsScreen</name>
@@ -261,13 +265,6 @@
     <message>
         <source>Tu contraseña la cambiás al iniciar sesión, con &quot;¿Olvidaste tu contraseña?&quot;.</source>
         <translation>You change your password when signing in, with &quot;Forgot your password?&quot;.</translation>
-    </message>
-</context>
-<context>
-    <name>StaffRoleBox</name>
-    <message>
-        <source>Rol</source>
-        <translation>Role</translation>
     </message>
 </context>
 <context>

@@ -19,6 +19,10 @@
         <source>Teléfono inválido o incompleto.</source>
         <translation>Telefone inválido ou incompleto.</translation>
     </message>
+    <message>
+        <source>Rol</source>
+        <translation>Papel</translation>
+    </message>
 </context>
 <context>
     <name>DataRequestSettingsScreen</name>
@@ -261,13 +265,6 @@
     <message>
         <source>Tu contraseña la cambiás al iniciar sesión, con &quot;¿Olvidaste tu contraseña?&quot;.</source>
         <translation>Você muda a sua senha ao entrar, com &quot;Esqueceu a senha?&quot;.</translation>
-    </message>
-</context>
-<context>
-    <name>StaffRoleBox</name>
-    <message>
-        <source>Rol</source>
-        <translation>Papel</translation>
     </message>
 </context>
 <context>
