@@ -123,6 +123,10 @@ private Q_SLOTS:
             "{'config':{'questions':[{'id':'1','choices':[{'id':'x'},{'id':'y','correct':true}]},{'id':'2'}]}}",
             "{'config':{'questions':[{'id':'1','choices':[{'id':'x','correct':true},{'id':'y','correct':false}]},{'id':'2'}]}}",
             "{'config':{'questions':[{'id':'1','choices':[{'id':'x','correct':false},{'id':'y','correct':true}]},{'id':'2'}]}}");
+        row("a type belongs to its answers", "{'config':{'questions':[{'id':'1','type':'numeric','answer':4},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','text':'b','choices':[{'id':'x'}]},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','text':'b','type':'numeric','answer':4},{'id':'2'}]}}",
+            "{'config':{'questions':[{'id':'1','text':'b','choices':[{'id':'x'}]},{'id':'2'}]}}");
     }
     void mergesWhatAStepSays()
     {
@@ -151,15 +155,21 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("mine"); // each of them changes "a\nb\nc"
         QTest::addColumn<QString>("theirs");
-        QTest::addColumn<QString>("merged"); // empty where somebody has to choose
-        QTest::newRow("two paragraphs") << "a1\nb\nc" << "a\nb\nc2" << "a1\nb\nc2";
-        QTest::newRow("two that follow each other") << "a\nb1\nc" << "a2\nb\nc" << "a2\nb1\nc";
-        QTest::newRow("the same") << "a\nb1\nc" << "a\nb2\nc" << "";
-        QTest::newRow("a new one beside another") << "a\nb\nc\nd" << "a\nb\nc2" << "a\nb\nc2\nd";
-        QTest::newRow("new ones in one place") << "a\nb\nc\nMío" << "a\nb\nc\nDe otro" << "a\nb\nc\nDe otro\nMío";
-        QTest::newRow("a new one, further written") << "a\nb\nc\nMío, más" << "a\nb\nc\nMío" << "";
-        QTest::newRow("one removed, another written") << "a\nc" << "a\nb\nc2" << "a\nc2";
-        QTest::newRow("one removed, but written") << "a\nc" << "a\nb2\nc" << "";
+        QTest::addColumn<QString>("merged");
+        QTest::addColumn<QString>("other"); // where somebody has to choose
+        const auto row = [](const char *name, const char *mine, const char *theirs, const char *merged, const char *other = "") {
+            QTest::newRow(name) << mine << theirs << merged << (*other ? other : merged);
+        };
+        row("two paragraphs", "a1\nb\nc", "a\nb\nc2", "a1\nb\nc2");
+        row("two that follow each other", "a\nb1\nc", "a2\nb\nc", "a2\nb1\nc");
+        row("the same", "a\nb1\nc", "a\nb2\nc", "a\nb1\nc", "a\nb2\nc");
+        row("the same among others", "a1\nb1\nc\nd", "a\nb2\nc2", "a1\nb1\nc2\nd", "a1\nb2\nc2\nd");
+        row("the same below a new one", "Más\na\nb1\nc", "a\nb2\nc", "Más\na\nb1\nc", "Más\na\nb2\nc");
+        row("a new one beside another", "a\nb\nc\nd", "a\nb\nc2", "a\nb\nc2\nd");
+        row("new ones in one place", "a\nb\nc\nMío", "a\nb\nc\nDe otro", "a\nb\nc\nDe otro\nMío");
+        row("a new one, further written", "a\nb\nc\nMío, más", "a\nb\nc\nMío", "a\nb\nc\nMío, más", "a\nb\nc\nMío");
+        row("one removed, another written", "a\nc", "a\nb\nc2", "a\nc2");
+        row("one removed, but written", "a\nc", "a\nb2\nc", "a\nc", "a\nb2\nc");
     }
     void mergesWhatTwoPeopleWriteInOneText()
     {
@@ -171,9 +181,10 @@ private Q_SLOTS:
         QFETCH(QString, mine);
         QFETCH(QString, theirs);
         QFETCH(QString, merged);
+        QFETCH(QString, other);
         const MergedFields fields = mergeFields(step("a\nb\nc"), step(mine), step(theirs));
-        QCOMPARE(fields.mine, step(merged.isEmpty() ? mine : merged));
-        QCOMPARE(fields.theirs, step(merged.isEmpty() ? theirs : merged));
+        QCOMPARE(fields.mine, step(merged));
+        QCOMPARE(fields.theirs, step(other));
     }
 
     void moves_data()

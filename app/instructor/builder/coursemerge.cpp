@@ -145,7 +145,7 @@ static std::optional<MergedFields> mergeLists(
 }
 
 /// A text whose paragraphs were written by both sides, under both its names.
-static std::optional<QJsonObject> mergeTexts(
+static std::optional<MergedFields> mergeTexts(
     const QString &name, const QJsonObject &base, const QJsonObject &mine, const QJsonObject &theirs)
 {
     const QString formatted = name + "_delta";
@@ -153,10 +153,11 @@ static std::optional<QJsonObject> mergeTexts(
     if (!my || !their)
         return {};
     const QJsonArray plain{QJsonObject{{"insert", base.value(name).toString() + '\n'}}};
-    const auto merged = mergeDeltas(decodeJsonList(base.value(formatted)).value_or(plain), *my, *their);
-    if (!merged)
-        return {};
-    return QJsonObject{{formatted, QString::fromUtf8(writeJson(*merged))}, {name, plainTextOf(*merged)}};
+    const MergedDeltas merged = mergeDeltas(decodeJsonList(base.value(formatted)).value_or(plain), *my, *their);
+    const auto write = [&](const QJsonArray &delta) {
+        return QJsonObject{{formatted, QString::fromUtf8(writeJson(delta))}, {name, plainTextOf(delta)}};
+    };
+    return MergedFields{write(merged.mine), write(merged.theirs)};
 }
 
 /// What means something only together, such as a text and the same without its formats, has one name: who changes a part of it
@@ -181,8 +182,8 @@ static MergedFields mergeWhole(const QString &name, const QJsonObject &base, con
     }
     if (const auto lists = mergeLists(name, was, my, their))
         return *lists;
-    if (const auto text = mergeTexts(name, base, mine, theirs))
-        return {*text, *text};
+    if (const auto texts = mergeTexts(name, base, mine, theirs))
+        return *texts;
     return {mine, theirs};
 }
 
@@ -192,10 +193,13 @@ MergedFields mergeFields(const QJsonObject &base, const QJsonObject &mine, const
         return {theirs, theirs};
     if (theirs == base)
         return {mine, mine};
+    // Who gives a question another type has chosen its answers as well.
+    static const QSet<QString> answers{"answer", "choices", "scored"};
+    const bool isRetyped = mine.value("type") != theirs.value("type");
     QMap<QString, QSet<QString>> wholes; // their keys
     for (const QJsonObject &side : {base, mine, theirs}) {
         for (const QString &key : side.keys())
-            wholes[wholeOf(key)].insert(key);
+            wholes[isRetyped && answers.contains(key) ? "type" : wholeOf(key)].insert(key);
     }
     if (wholes.size() == 1)
         return mergeWhole(wholes.firstKey(), base, mine, theirs);
