@@ -74,6 +74,11 @@ FocusScope {
     function rowAt(row: int): var {
         return list.model.data(list.model.index(row, 0), Qt.UserRole);
     }
+    /// Of which type, at the button or empty page that asks for it.
+    function addStep(place: Item) {
+        types.parent = place;
+        types.open();
+    }
     function chapterBefore(row: int): int {
         do {
             --row;
@@ -261,11 +266,12 @@ FocusScope {
             size: 12
             text: qsTr("Agregar paso")
             icon.name: "plus"
-            onClicked: types.open()
+            onClicked: outline.addStep(add)
 
             Menu {
                 id: types
-                y: -height - 4
+                x: parent === add ? 0 : (parent.width - width) / 2
+                y: parent === add ? -height - 4 : parent.height - 52
 
                 Instantiator {
                     model: StepTypes.offered

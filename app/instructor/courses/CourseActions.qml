@@ -83,7 +83,7 @@ QtObject {
             {text: qsTr("Abrir"), icon: "pencil", run: () => open(id, name, institution)},
             {text: qsTr("Ver alumnos"), icon: "users", run: () => showStudents(id, name)},
             row.own && courses.foldersReading.loaded && {text: qsTr("Mover a carpeta…"), icon: "folder", run: moveToFolder},
-            row.own && {text: qsTr("Transferir a institución…"), icon: "building-2", run: transfer},
+            row.own && row.course.chapters.some(chapter => chapter.steps?.length > 0) && {text: qsTr("Transferir a institución…"), icon: "building-2", run: transfer},
             row.course.isPublished && {text: qsTr("Compartir"), icon: "share-2", run: () => share(id, name)},
             !row.own && {text: qsTr("Desasociar de la institución"), icon: "unlink", run: () => dissociate(institution)},
             {text: qsTr("Archivar"), icon: "archive", run: () => courses.archive(id)}
