@@ -55,6 +55,10 @@ private Q_SLOTS:
         type("¿Cuánto?");
         const QJsonArray questions = this->questions();
         QCOMPARE(questions.size(), 2);
+        QMetaObject::invokeMethod(quiz, "move", Q_ARG(int, 1), Q_ARG(int, 0));
+        QCOMPARE(questionAt(0)["id"], questions[1]["id"]);
+        m_builder->undo();
+        QCOMPARE(questionAt(0)["id"], questions[0]["id"]);
         QMetaObject::invokeMethod(quiz, "remove", Q_ARG(QString, questions[1]["id"].toString()));
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
         QCOMPARE(this->questions().size(), 1);
@@ -63,6 +67,34 @@ private Q_SLOTS:
         QCOMPARE(questionAt(1)["text"], "¿Cuánto?"); // though it was deleted right after
         m_builder->select(first);
         QCOMPARE(open("StepEditor")->property("itemId"), first);
+    }
+
+    void aQuestionThatSomebodyElseRemovesOrKeepsIsTold()
+    {
+        m_builder->addStep("quiz");
+        const QString step = m_builder->selected();
+        QQuickItem *quiz = open("QuizStepEditor");
+        for (const char *text : {"¿Uno?", "¿Dos?"}) {
+            QMetaObject::invokeMethod(quiz, "add");
+            type(text);
+        }
+        wait(m_builder->document()->save());
+        CourseDocument other(course);
+        other.reload();
+        QTRY_VERIFY(other.reading().loaded);
+        const auto write = [&](const QJsonArray &questions) {
+            other.change(withSettings(other.content(), step, {{"questions", questions}}));
+            wait(other.save());
+        };
+        const QJsonObject second = questionAt(1);
+        write({second});
+        QTRY_COMPARE(snackBars().current().text, "«¿Uno?» se eliminó en otro lugar.");
+        QMetaObject::invokeMethod(quiz, "remove", Q_ARG(QString, second["id"].toString()));
+        QJsonObject written = second;
+        written["text"] = "¿Y dos?";
+        write({written});
+        QTRY_VERIFY(snackBars().current().text.startsWith("«¿Y dos?» sigue en el curso"));
+        snackBars().close();
     }
 
     void whoeverWritesKeepsTheirPlace()

@@ -217,6 +217,8 @@ private Q_SLOTS:
         startUserStores(backend().currentUserId());
         QTRY_COMPARE(shared<CourseDocuments>().unsavedNames().size(), 1);
         if (contested) {
+            QTRY_VERIFY(snackBars().current().text.contains(shared<CoursesStore>().find(ownDraft)->name));
+            snackBars().close();
             document = shared<CourseDocuments>().open(ownDraft);
             QTRY_COMPARE(document->contestedTitle(), "De otro");
             QCOMPARE(stored(1), "De otro");
@@ -406,26 +408,22 @@ private Q_SLOTS:
         QCOMPARE(other->contestedText(), "Opción 1");
     }
 
-    void whatSomebodyElseTookOutOfATextComesBack()
+    void whoeverHasADiscardedDraftOpenIsTold()
     {
-        CourseBuilderScreenState one;
-        one.setCourseId(ownDraft);
-        QTRY_VERIFY(one.document()->isEditable());
-        const auto other = open(ownDraft);
-        const QString step = other->content()[1].id, text = "Lo que alguien escribió durante toda la mañana, con cuidado.";
-        const auto description = [&] { return one.document()->content()[1].settings()["description"].toString(); };
-        one.setSettings(step, {{"description", text}});
-        wait(one.document()->save());
-        QTRY_COMPARE(other->content()[1].settings()["description"], text);
-        other->change(withSettings(other->content(), step, {{"description", text + " Y más."}}));
-        wait(other->save());
-        QTRY_COMPARE(description(), text + " Y más.");
-        QVERIFY(!snackBars().current().action);
-        other->change(withSettings(other->content(), step, {{"description", "Otra cosa"}}));
-        wait(other->save());
-        QTRY_COMPARE(description(), "Otra cosa");
-        snackBars().current().action();
-        QCOMPARE(description(), text + " Y más.");
+        m_server->database().run("update courses set assigned_instructor_id = created_by, created_by = "
+                                 "(select id from profiles where email = 'bruno.castro@demo.test') where id = ?",
+            {published});
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.document()->reading().loaded);
+        state.startDraft();
+        QTRY_VERIFY(state.document()->isEditable() && !state.deciding().busy);
+        QCOMPARE(state.document()->colleagueId(), state.document()->course().createdBy);
+        const auto other = open(published);
+        wait(other->discardDraft(other->draft().id));
+        QTRY_VERIFY(snackBars().current().text.startsWith("El borrador se descartó en otro lugar."));
+        QVERIFY(!state.document()->isEditable());
+        snackBars().close();
     }
 
     void whatIsClosedAtOnceIsKept()
@@ -697,6 +695,23 @@ private Q_SLOTS:
         shared<SnackBars>().runAction();
         QCOMPARE(indexOf(state.document()->content(), before[1].id), 2);
         QCOMPARE(state.selectedRow(), 2);
+    }
+
+    void aRemovedChapterThatSomebodyWroteInStandsOnce()
+    {
+        CourseBuilderScreenState state;
+        state.setCourseId(ownDraft);
+        QTRY_VERIFY(state.document()->isEditable());
+        const auto other = open(ownDraft);
+        const qsizetype chapters = writeChapters(state.document()->content()).size();
+        state.remove(state.document()->content()[0].id);
+        rename(*other, 1, "Uno");
+        wait(state.document()->save());
+        QTRY_VERIFY(!state.document()->content().isEmpty());
+        state.undo();
+        QCOMPARE(titleOf(*state.document(), 1), "Uno");
+        QCOMPARE(writeChapters(state.document()->content()).size(), chapters);
+        snackBars().close();
     }
 
 private:

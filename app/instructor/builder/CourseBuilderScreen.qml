@@ -34,7 +34,8 @@ ListPage {
     function discardDraft() {
         ask({
             title: qsTr("Descartar los cambios"),
-            text: qsTr("El curso queda como está publicado. Lo que cambiaste en el borrador se pierde."),
+            text: page.document.colleagueId === "" ? qsTr("El curso queda como está publicado. Lo que cambiaste en el borrador se pierde.")
+                : qsTr("El curso queda como está publicado. Se pierde lo que cambiaste en el borrador, y lo que haya cambiado %1.").arg(colleague.profile.name || qsTr("otra persona")),
             acceptText: qsTr("Descartar los cambios"),
             danger: true
         }, () => builder.discardDraft());
@@ -60,6 +61,37 @@ ListPage {
     onRetryRequested: document.reload()
 
     property reading unread
+
+    /// Takes one of two versions, of which it shows all that goes with the other one.
+    component ContestedVersion: Column {
+        id: version
+
+        property alias text: words.text
+        property alias kind: choice.kind
+        property alias actionText: choice.text
+
+        signal chosen
+
+        spacing: 8
+
+        Button {
+            id: choice
+            size: 12
+            focusPolicy: Qt.TabFocus // whoever clicks goes on writing where they were
+            onClicked: version.chosen()
+        }
+        ScrollView {
+            width: parent.width
+            height: Math.min(implicitHeight, Theme.textSize(100))
+
+            Label {
+                id: words
+                width: parent.width - 12 // the scroll bar's place
+                size: 13
+                wrapMode: Text.Wrap
+            }
+        }
+    }
 
     badge: Badge {
         /// As CourseDocument.mode counts them.
@@ -127,6 +159,7 @@ ListPage {
         },
         Button {
             visible: page.personal && page.editable
+            enabled: builder.stepCount > 0
             text: qsTr("Transferir a institución")
             icon.name: "building-2"
             onClicked: {
@@ -240,27 +273,25 @@ ListPage {
             }
         },
         Notice {
+            id: contest
             visible: (page.document?.contestedTitle ?? "") !== ""
             kind: Notice.Warning
             title: qsTr("«%1» también cambió en otro lugar").arg(page.document?.contestedTitle ?? "")
-            text: [
-                qsTr("Elegí qué versión queda. Hasta entonces no se guarda nada."),
-                page.document?.contestedText ? qsTr("La otra dice: %1").arg(page.document.contestedText) : ""
-            ].filter(Boolean).join("\n")
+            text: qsTr("Elegí qué versión queda. Hasta entonces no se guarda nada.")
 
-            Button {
+            ContestedVersion {
+                width: (contest.width - 64) / 2
+                text: page.document?.ownText ?? ""
                 kind: Button.Tonal
-                size: 12
-                text: qsTr("Dejar la mía")
-                focusPolicy: Qt.TabFocus // whoever clicks goes on writing where they were
-                onClicked: page.decide(true)
+                actionText: qsTr("Dejar la mía")
+                onChosen: page.decide(true)
             }
-            Button {
+            ContestedVersion {
+                width: (contest.width - 64) / 2
+                text: page.document?.contestedText ?? ""
                 kind: Button.Outlined
-                size: 12
-                text: qsTr("Usar la otra")
-                focusPolicy: Qt.TabFocus // whoever clicks goes on writing where they were
-                onClicked: page.decide(false)
+                actionText: qsTr("Usar la otra")
+                onChosen: page.decide(false)
             }
         },
         LoadFailureNotice {
@@ -278,7 +309,7 @@ ListPage {
             visible: page.unsaved && !page.editable && (page.document?.reading.loaded ?? false)
             kind: Notice.Warning
             text: page.document?.mode === EditMode.NeedsDraft
-                ? qsTr("El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.")
+                ? qsTr("El curso está publicado. Tus últimos cambios se guardan en cuanto lo edites en un borrador.")
                 : page.putAway !== "" || page.document?.offered
                 ? qsTr("Tus últimos cambios se guardan cuando el curso se pueda volver a editar.")
                 : qsTr("El curso entró en revisión mientras escribías. Tus últimos cambios se guardan cuando se pueda volver a editar.")
@@ -290,6 +321,10 @@ ListPage {
         function onGathering() {
             texts.save();
         }
+    }
+    InstructorProfile {
+        id: colleague
+        userId: page.document?.colleagueId ?? ""
     }
     CourseBuilderScreenState {
         id: builder
@@ -406,12 +441,16 @@ ListPage {
             }
         }
         EmptyState {
+            id: nothing
             anchors.centerIn: texts
             width: texts.width
             visible: builder.selected === ""
             iconName: "layers"
             title: page.editable ? qsTr("Empezá por el primer paso") : qsTr("Este curso todavía no tiene contenido")
             text: page.editable ? qsTr("Un curso tiene capítulos, y cada capítulo, pasos: videos, artículos, trabajos prácticos y más.") : ""
+            actionText: page.editable ? qsTr("Agregar paso") : ""
+            actionIcon: "plus"
+            onActionRequested: outline.addStep(nothing)
         }
     }
 }

@@ -122,7 +122,7 @@ Column {
             spacing: 12
             model: links.rows
             movable: editor.editable && links.query === "" && links.total > 1
-            onMoved: (from, to) => links.move(from, to)
+            onMoved: (from, to) => editor.builder.arrange(() => links.move(from, to))
 
             ReorderItem {
                 id: item

@@ -38,7 +38,7 @@ Column {
             return;
         const next = [...questions];
         next.splice(to, 0, ...next.splice(from, 1));
-        step.set({questions: next});
+        builder.arrange(() => step.set({questions: next}));
     }
     readonly property CourseBuilderScreenState builder: step.builder
 

@@ -40,6 +40,11 @@ void CourseBuilderScreenState::setCourseId(const QString &courseId)
     m_document = shared<CourseDocuments>().open(courseId);
     connect(m_document, &CourseDocument::changed, this, &CourseBuilderScreenState::show);
     connect(m_document, &CourseDocument::changedElsewhere, this, &CourseBuilderScreenState::hear);
+    connect(m_document, &CourseDocument::draftDiscarded, this, [this] {
+        if (!m_deciding.busy)
+            snackBars().show({.text = tr("El borrador se descartó en otro lugar. El curso queda como está publicado."),
+                .duration = std::chrono::seconds(15)});
+    });
     show();
 }
 
@@ -162,64 +167,47 @@ void CourseBuilderScreenState::fold(const QString &id)
     show();
 }
 
-static const QStringList textsOfSteps{"content", "description", "pre_class_notes"};
-
-static bool hasLostPassage(const QString &before, const QString &now)
+/// A step with its questions and their choices.
+static CourseContent partsOf(const ContentItem &item)
 {
-    QHash<QString, int> words;
-    for (const QString &word : now.simplified().split(' '))
-        ++words[word];
-    qsizetype lost = 0;
-    for (const QString &word : before.simplified().split(' ')) {
-        if (--words[word] < 0)
-            lost += word.size();
-    }
-    return lost >= 40;
-}
-
-void CourseBuilderScreenState::offerOwnText(const ContentItem &item)
-{
-    const QJsonObject before = m_shown.value(indexOf(m_shown, item.id)).settings(), now = item.settings();
-    QJsonObject mine;
-    for (const QString &key : textsOfSteps) {
-        if (!hasLostPassage(before[key].toString(), now[key].toString()))
-            continue;
-        for (const QString &part : {key, key + "_delta"})
-            mine[part] = before[part];
-    }
-    const QString text = tr("Alguien quitó parte de lo que escribiste en «%1».").arg(CourseDocument::titleOf(item));
-    if (mine.isEmpty() || snackBars().current().text == text) // the first one knows all of it
-        return;
-    const auto bringBack = [state = QPointer(this), id = item.id, mine] {
-        if (state && state->isEditable())
-            state->setSettings(id, mine);
+    CourseContent parts{item};
+    const auto add = [&parts](const QJsonValue &part) {
+        parts.append({part["id"].toString(), false, {{"title", part["text"]}}});
+        return part;
     };
-    snackBars().show(
-        {.text = text, .actionText = tr("Recuperar mi texto"), .action = bringBack, .duration = std::chrono::seconds(15)});
+    for (const QJsonValue &question : item.settings()["questions"].toArray()) {
+        for (const QJsonValue &choice : add(question)["choices"].toArray())
+            add(choice);
+    }
+    return parts;
 }
 
-/// Whoever removed a step without knowing that it was being changed, or writes in one that somebody removes, has to be told.
+/// Whoever removed something without knowing that it was being changed, or has open what somebody removes, has to be told.
 void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
 {
-    QList<ContentItem> back;
+    ContentItem back;
     for (const ContentItem &item : items) {
         m_news.removeIf([&item](const ContentItem &known) { return known.id == item.id; });
         m_news.append(item);
-        const bool isThere = indexOf(content(), item.id) >= 0;
-        const auto removed = [&item](const Change &change) {
-            return indexOf(change.before.content, item.id) >= 0 && indexOf(change.after.content, item.id) < 0;
+        const auto has = [&item](const CourseContent &content, const ContentItem &part) {
+            return indexOf(partsOf(content.value(indexOf(content, item.id))), part.id) >= 0;
         };
-        if (isThere && indexOf(m_shown, item.id) < 0 && std::ranges::any_of(m_done, removed))
-            back.append(item);
-        else if (!isThere && item.id == m_selected && !standsBeside(m_selected))
-            snackBars().show({.text = tr("«%1» se eliminó en otro lugar.").arg(CourseDocument::titleOf(item))});
-        if (isThere && m_written.contains(item.id))
-            offerOwnText(item);
+        const auto isBack = [&](const ContentItem &part) {
+            const auto removed = [&](const Change &change) {
+                return has(change.before.content, part) && !has(change.after.content, part);
+            };
+            return !has(m_shown, part) && std::ranges::any_of(m_done, removed);
+        };
+        const CourseContent before = partsOf(m_shown.value(indexOf(m_shown, item.id))), now = partsOf(item);
+        if (const auto part = std::ranges::find_if(now, isBack); part != now.end() && has(content(), *part))
+            back = *part; // a chapter comes before the steps that it is there for
+        const auto gone = std::ranges::find_if(before, [&](const ContentItem &part) { return !has(content(), part); });
+        if (gone != before.end() && item.id == m_selected)
+            snackBars().show({.text = tr("«%1» se eliminó en otro lugar.").arg(CourseDocument::titleOf(*gone))});
     }
-    if (!back.isEmpty()) { // a chapter comes before the steps that it is there for
-        const QString title = CourseDocument::titleOf(back.last());
-        snackBars().show({.text = tr("«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.").arg(title)});
-    }
+    if (!back.id.isEmpty()) // in place of saying that it is removed
+        snackBars().showNow({.text = tr("«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.")
+                                 .arg(CourseDocument::titleOf(back))});
 }
 
 void CourseBuilderScreenState::endQuestion()
@@ -289,13 +277,18 @@ void CourseBuilderScreenState::remove(const QString &id)
 
 void CourseBuilderScreenState::takeOut(const QString &text, const QJSValue &run)
 {
+    if (arrange(run))
+        offerUndo(text, m_selected);
+}
+
+bool CourseBuilderScreenState::arrange(const QJSValue &run)
+{
     if (!isEditable())
-        return;
+        return false;
     Q_EMIT m_document->gathering();
     const CourseVersion before = m_document->version();
     run.call();
-    if (keepChange(before, m_document->version()))
-        offerUndo(text, m_selected);
+    return keepChange(before, m_document->version());
 }
 
 bool CourseBuilderScreenState::keepChange(const CourseVersion &before, const CourseVersion &after)
@@ -387,8 +380,6 @@ void CourseBuilderScreenState::setFields(const QString &id, const QJsonObject &c
 
 void CourseBuilderScreenState::setSettings(const QString &id, const QJsonObject &changes)
 {
-    if (std::ranges::any_of(textsOfSteps, [&changes](const QString &key) { return changes.contains(key); }))
-        m_written.insert(id);
     if (m_document)
         m_document->change(withSettings(content(), id, changes));
 }

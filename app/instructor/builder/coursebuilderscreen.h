@@ -71,6 +71,8 @@ public:
     /// Takes something out of the course in a way that can be undone, and says so:
     /// `builder.takeOut(qsTr("Pregunta eliminada"), () => step.set({questions: left}))`.
     Q_INVOKABLE void takeOut(const QString &text, const QJSValue &run);
+    /// The same for what only gets another place, without saying so. False when nothing has changed.
+    Q_INVOKABLE bool arrange(const QJSValue &run);
     /// Puts a row of the list before the one that stands at `to` now, or behind the last.
     Q_INVOKABLE void move(int from, int to);
     /// These take the keys to change; null removes one.
@@ -133,8 +135,6 @@ private:
     const CourseContent &content() const;
     void show();
     void hear(const QList<ContentItem> &items);
-    /// Somebody else may have taken out of a step's texts what this person wrote there.
-    void offerOwnText(const ContentItem &item);
     /// Keeps what was just done, to be undone. False when nothing has changed.
     bool keepChange(const CourseVersion &before, const CourseVersion &after);
     void offerUndo(const QString &text, const QString &opened);
@@ -157,7 +157,6 @@ private:
     QString m_left; ///< what was open when they left, until the course is there
     QSet<QString> m_folded;
     QList<Change> m_done, m_undone;
-    QSet<QString> m_written; ///< the steps whose texts this person has written in
     QList<ContentItem> m_news; ///< changed elsewhere since a question was begun
     Action m_deciding;
     Action m_removing;

@@ -90,6 +90,15 @@ bool CourseDocument::isEditable() const
         m_course.lifecycleState == "active" && !isOffered();
 }
 
+QString CourseDocument::colleagueId() const
+{
+    for (const QString &id : {m_course.assignedInstructorId, m_course.createdBy}) {
+        if (id != m_userId && !id.isEmpty())
+            return id;
+    }
+    return {};
+}
+
 bool CourseDocument::isOffered() const
 {
     return m_course.origin == "personal_draft" && shared<CourseAgreementsStore>().findPending(m_courseId);
@@ -133,6 +142,9 @@ void CourseDocument::change(const CourseVersion &version)
 {
     if (!m_reading.loaded || !isMine() || version == m_now)
         return;
+    const auto isGone = [&](const ContentItem &item) { return item.isChapter && indexOf(version.content, item.id) < 0; };
+    if (std::ranges::any_of(m_now.content, isGone))
+        m_removed += m_now.content;
     followContested(std::exchange(m_now, version));
     saveSoon();
     Q_EMIT changed();
@@ -170,7 +182,7 @@ QString CourseDocument::contestedTitle() const
     return m_contested.isEmpty() ? QString() : titleOf(m_contested.first());
 }
 
-/// The texts and numbers of one version that the other doesn't have, each from where it begins to differ.
+/// The paragraphs and numbers of one version that the other doesn't have.
 static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
 {
     QStringList texts;
@@ -201,19 +213,24 @@ static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
         const auto other = std::ranges::find_if(others, [&part](const QJsonValue &one) { return one["id"] == part["id"]; });
         texts += otherTexts(other == others.end() ? QJsonValue() : *other, part);
     }
-    constexpr qsizetype before = 30, longest = 160;
-    const QString text = textOf(theirs), here = textOf(mine);
-    const qsizetype from = std::max<qsizetype>(0, std::ranges::mismatch(text, here).in1 - text.begin() - before);
-    if (!text.trimmed().isEmpty())
-        texts.append((from > 0 ? "…" : "") + text.mid(from, longest).simplified() + (text.size() > from + longest ? "…" : ""));
+    const QStringList here = textOf(mine).split('\n');
+    for (const QString &paragraph : textOf(theirs).split('\n')) {
+        if (!paragraph.trimmed().isEmpty() && !here.contains(paragraph))
+            texts.append(paragraph.simplified());
+    }
     return texts;
 }
 
 QString CourseDocument::contestedText() const
 {
     const ContentItem theirs = m_contested.value(0);
-    const auto mine = fieldsOf(m_now, theirs.id);
-    return mine ? QStringList(otherTexts(*mine, theirs.fields).mid(0, 3)).join('\n') : QString();
+    return otherTexts(fieldsOf(m_now, theirs.id).value_or(QJsonObject()), theirs.fields).join('\n');
+}
+
+QString CourseDocument::ownText() const
+{
+    const ContentItem theirs = m_contested.value(0);
+    return otherTexts(theirs.fields, fieldsOf(m_now, theirs.id).value_or(QJsonObject())).join('\n');
 }
 
 void CourseDocument::decide(bool keepMine)
@@ -272,6 +289,7 @@ void CourseDocument::take(const Stored &rows)
     if (m_reading.loaded)
         Q_EMIT gathering();
     const QString draftBefore = draft().id;
+    const bool wasDraft = mode() == EditModes::Draft;
     const QStringList cardBefore = card();
     m_course = parseCourse(rows.course);
     m_course.institutionName = shared<InstitutionContextStore>().find(m_course.institutionId).name;
@@ -283,7 +301,7 @@ void CourseDocument::take(const Stored &rows)
     CourseVersion theirs{
         readChapters(row["chapters"].toArray()), {{"course_files", row["course_files"]}, {"course_links", row["course_links"]}}};
     const auto sent = std::exchange(m_sent, {});
-    theirs.content = recognised(theirs.content, m_saved.content, sent.value_or(CourseVersion()).content);
+    theirs.content = recognised(theirs.content, m_saved.content, m_removed + sent.value_or(CourseVersion()).content);
     if (sent) {
         m_saved = withArrived(m_saved, *sent, theirs);
         m_videosDue = true;
@@ -308,6 +326,8 @@ void CourseDocument::take(const Stored &rows)
         items.append({cardId, false, {}});
     if (m_reading.loaded && draft().id == draftBefore && !items.isEmpty())
         Q_EMIT changedElsewhere(items);
+    if (wasDraft && mode() == EditModes::NeedsDraft)
+        Q_EMIT draftDiscarded();
 }
 
 void CourseDocument::reload()

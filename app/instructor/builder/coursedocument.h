@@ -27,6 +27,8 @@ class CourseDocument : public FlowOwner {
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(QString contestedTitle READ contestedTitle NOTIFY changed)
     Q_PROPERTY(QString contestedText READ contestedText NOTIFY changed)
+    Q_PROPERTY(QString ownText READ ownText NOTIFY changed)
+    Q_PROPERTY(QString colleagueId READ colleagueId NOTIFY changed)
 
 public:
     explicit CourseDocument(const QString &courseId, QObject *parent = nullptr);
@@ -41,6 +43,8 @@ public:
     /// The person wrote the course, or teaches it. Others only look at it.
     bool isMine() const;
     bool isEditable() const;
+    /// Who also writes in it; empty when nobody does.
+    QString colleagueId() const;
     bool isUnderReview() const { return mode() == EditModes::UnderReview || mode() == EditModes::CourseUnderReview; }
     /// An institution hasn't answered yet whether it takes the course. It gets what it was offered.
     bool isOffered() const;
@@ -64,8 +68,9 @@ public:
     static QString titleOf(const ContentItem &item);
     /// The first thing where the same was also changed elsewhere. Saving waits for decide().
     QString contestedTitle() const;
-    /// What the other version says where the two differ.
+    /// What either version says where the two differ.
     QString contestedText() const;
+    QString ownText() const;
     /// The course with the other version of it.
     CourseVersion otherVersion() const { return with(m_now, m_contested.value(0)); }
     void decide(bool keepMine);
@@ -92,6 +97,8 @@ Q_SIGNALS:
     void gathering();
     /// Somebody else, or the person in another window, has added, changed or removed these.
     void changedElsewhere(const QList<ContentItem> &items);
+    /// The draft that could be written in is no more.
+    void draftDiscarded();
     /// An attempt to read or save it has ended.
     void rested();
 
@@ -137,6 +144,7 @@ private:
 
     CourseVersion m_now;
     CourseVersion m_saved; ///< as the backend has it
+    CourseContent m_removed; ///< with the chapters that were removed here: somebody may have written in them meanwhile
     std::optional<CourseVersion> m_sent; ///< no answer came: it may have arrived
     QList<ContentItem> m_contested;
     QSet<QString> m_linkedVideos;

@@ -95,7 +95,7 @@ Task<> CourseDocuments::saveAndForget(QString courseId)
             document->deleteLater();
             co_return;
         }
-        if (!told && !document->contestedTitle().isEmpty()) {
+        if (!told && document->reading().loaded && !document->contestedTitle().isEmpty()) {
             told = true;
             tellOfContest(document->course());
         }

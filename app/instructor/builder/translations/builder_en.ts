@@ -243,10 +243,6 @@
         <translation>Course settings</translation>
     </message>
     <message>
-        <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
-        <translation>The course was published while you were writing. Your last changes are saved as soon as you edit it in a draft.</translation>
-    </message>
-    <message>
         <source>Transferir a institución</source>
         <translation>Transfer to an institution</translation>
     </message>
@@ -275,10 +271,6 @@
         <translation>Presentation in the Store</translation>
     </message>
     <message>
-        <source>La otra dice: %1</source>
-        <translation>The other one says: %1</translation>
-    </message>
-    <message>
         <source>Este curso está en la papelera. Para editarlo, recuperalo en «Mis cursos».</source>
         <translation>This course is in the trash. To edit it, recover it in “My courses”.</translation>
     </message>
@@ -289,6 +281,22 @@
     <message>
         <source>Tus últimos cambios se guardan cuando el curso se pueda volver a editar.</source>
         <translation>Your latest changes are saved once the course can be edited again.</translation>
+    </message>
+    <message>
+        <source>El curso queda como está publicado. Se pierde lo que cambiaste en el borrador, y lo que haya cambiado %1.</source>
+        <translation>The course stays as it is published. What you changed in the draft is lost, and so is whatever %1 changed.</translation>
+    </message>
+    <message>
+        <source>otra persona</source>
+        <translation>somebody else</translation>
+    </message>
+    <message>
+        <source>El curso está publicado. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
+        <translation>The course is published. Your last changes are saved as soon as you edit it in a draft.</translation>
+    </message>
+    <message>
+        <source>Agregar paso</source>
+        <translation>Add step</translation>
     </message>
 </context>
 <context>
@@ -374,12 +382,8 @@
         <translation>Your version was kept</translation>
     </message>
     <message>
-        <source>Alguien quitó parte de lo que escribiste en «%1».</source>
-        <translation>Somebody has removed part of what you wrote in “%1”.</translation>
-    </message>
-    <message>
-        <source>Recuperar mi texto</source>
-        <translation>Bring my text back</translation>
+        <source>El borrador se descartó en otro lugar. El curso queda como está publicado.</source>
+        <translation>The draft was discarded elsewhere. The course stays as it is published.</translation>
     </message>
 </context>
 <context>

@@ -243,10 +243,6 @@
         <translation>Configurações do curso</translation>
     </message>
     <message>
-        <source>El curso se publicó mientras escribías. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
-        <translation>O curso foi publicado enquanto você escrevia. Suas últimas alterações serão salvas assim que você o editar em um rascunho.</translation>
-    </message>
-    <message>
         <source>Transferir a institución</source>
         <translation>Transferir para instituição</translation>
     </message>
@@ -275,10 +271,6 @@
         <translation>Apresentação na Store</translation>
     </message>
     <message>
-        <source>La otra dice: %1</source>
-        <translation>A outra diz: %1</translation>
-    </message>
-    <message>
         <source>Este curso está en la papelera. Para editarlo, recuperalo en «Mis cursos».</source>
         <translation>Este curso está na lixeira. Para editá-lo, recupere-o em “Meus cursos”.</translation>
     </message>
@@ -289,6 +281,22 @@
     <message>
         <source>Tus últimos cambios se guardan cuando el curso se pueda volver a editar.</source>
         <translation>Suas últimas alterações são salvas quando o curso puder ser editado de novo.</translation>
+    </message>
+    <message>
+        <source>El curso queda como está publicado. Se pierde lo que cambiaste en el borrador, y lo que haya cambiado %1.</source>
+        <translation>O curso continua como está publicado. O que você alterou no rascunho será perdido, e também o que %1 tiver alterado.</translation>
+    </message>
+    <message>
+        <source>otra persona</source>
+        <translation>outra pessoa</translation>
+    </message>
+    <message>
+        <source>El curso está publicado. Tus últimos cambios se guardan en cuanto lo edites en un borrador.</source>
+        <translation>O curso está publicado. Suas últimas alterações serão salvas assim que você o editar em um rascunho.</translation>
+    </message>
+    <message>
+        <source>Agregar paso</source>
+        <translation>Nova etapa</translation>
     </message>
 </context>
 <context>
@@ -374,12 +382,8 @@
         <translation>Ficou a sua versão</translation>
     </message>
     <message>
-        <source>Alguien quitó parte de lo que escribiste en «%1».</source>
-        <translation>Alguém removeu parte do que você escreveu em “%1”.</translation>
-    </message>
-    <message>
-        <source>Recuperar mi texto</source>
-        <translation>Recuperar meu texto</translation>
+        <source>El borrador se descartó en otro lugar. El curso queda como está publicado.</source>
+        <translation>O rascunho foi descartado em outro lugar. O curso continua como está publicado.</translation>
     </message>
 </context>
 <context>
