@@ -132,6 +132,15 @@ void requireSame(const QJsonValue &seen, const QJsonValue &now, std::function<QS
         throw Refusal([says] { return newsText(says()); });
 }
 
+void requireSaid(const QString &asked, const QString &now)
+{
+    const QStringList said = asked.split("\n\n");
+    QStringList news = now.split("\n\n", Qt::SkipEmptyParts);
+    news.removeIf([&said](const QString &paragraph) { return said.contains(paragraph); });
+    if (!news.isEmpty())
+        throw Refusal([news = news.join('\n')] { return newsText(news); });
+}
+
 std::function<QString()> newsSince(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names)
 {
     QJsonObject news;

@@ -58,6 +58,8 @@ private:
 void requireSeen(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names);
 /// The same for a single thing: `says` how it is by now, with its name.
 void requireSame(const QJsonValue &seen, const QJsonValue &now, std::function<QString()> says);
+/// The same for a question: refuses when its text has a paragraph by now that it hadn't when it was `asked`.
+void requireSaid(const QString &asked, const QString &now);
 /// What requireSeen() would say, for who goes on all the same; null where nothing differs.
 std::function<QString()> newsSince(const QJsonObject &seen, const QJsonObject &now, const FieldNames &names);
 /// The same where the question stays as it was asked: each change is refused once. `told` is what stood there the last time.

@@ -196,7 +196,7 @@ private Q_SLOTS:
             confirms ? screen.confirm() : screen.cancel();
             QTRY_VERIFY(!screen.deciding().busy);
             const QString said = screen.deciding().failure();
-            QVERIFY2(said.contains("Estado: Pago reportado") && said.contains("Referencia: TR-9"), qPrintable(said));
+            QVERIFY2(said.contains("\"TR-9\""), qPrintable(said));
             QVERIFY((confirms ? screen.confirmationText() : screen.cancellationText()).contains("\"TR-9\""));
             QCOMPARE(m_server->database().value("select status from orders").toString(), "payment_reported");
         }

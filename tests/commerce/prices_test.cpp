@@ -329,13 +329,10 @@ private Q_SLOTS:
         screen.remove();
         QTRY_VERIFY(screen.removing().failure().startsWith("No se pudo eliminar: "));
         QCOMPARE(screen.plans()->rowCount(), count);
-        m_server->database().run("update pricing_plans set price = 60 where id = ?", {plan});
-        screen.remove(); // the question named another price
-        QTRY_VERIFY(screen.removing().failure().contains("US$ 60") && screen.removalText().contains("US$ 60"));
         screen.remove();
         QTRY_COMPARE(screen.plans()->rowCount(), count - 1);
         // What is sold under it still has its price and currency.
-        QTRY_COMPARE(shared<PricingPlansStore>().find(plan).price, 60);
+        QTRY_COMPARE(shared<PricingPlansStore>().find(plan).price, 48);
     }
 
     void answersRequestsForMoreTime()

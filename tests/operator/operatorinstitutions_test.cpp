@@ -125,7 +125,7 @@ private Q_SLOTS:
             {id});
         const QSignalSpy missing(&status, &InstitutionStatusState::paymentMissing);
         const QString refused = change(Resume, "Volvieron");
-        QVERIFY2(refused.contains("Suspendida por falta de pago: sí"), qPrintable(refused));
+        QVERIFY2(refused.contains("suspendida por falta de pago"), qPrintable(refused));
         QVERIFY(missing.isEmpty());
         change(Resume, "Volvieron");
         QCOMPARE(status.changing().failure(), "");
@@ -133,8 +133,7 @@ private Q_SLOTS:
 
         // Whoever is shut out can't end what their card goes on paying: nobody is shut out before that has been said.
         status.change(Suspend, lapacho, "Lapacho", "Falta de pago");
-        QTRY_VERIFY(status.changing().failure().contains("Paga con tarjeta: sí"));
-        QVERIFY(status.cardText().contains("se le sigue cobrando"));
+        QTRY_VERIFY(status.changing().failure().contains("se le sigue cobrando"));
     }
 
     void shutsOutTheStaffOfAnOpenProgram()

@@ -258,18 +258,14 @@ void TeamTest::endsMemberships()
     const auto leaving = again.property("leaving").value<StaffWork>();
     QVERIFY(leaving.courses.contains("Comunicación clara en el trabajo"));
 
-    // Another administrator gives them a role and a course meanwhile.
-    add("org_admin");
-    value("update courses set assigned_instructor_id = ? where name = 'Documentación de obra'", {instructor});
-    again.unlink(member);
-    QTRY_VERIFY(again.acting().failure().contains("Documentación de obra"));
-    QVERIFY(again.acting().failure().contains("dministrador"));
-    QTRY_VERIFY(!again.reading().busy && find(again, instructor));
-
+    add("org_admin"); // by another administrator: whoever leaves doesn't stay as that
     m_service->disturb({{"call", "rest/organization_members"}, {"method", "PATCH"}, {"lose", true},
         {"times", 1}}); // done, though nobody hears of it
     again.unlink(member);
     QTRY_VERIFY(!find(again, instructor));
+    QCOMPARE(value("select count(*) from organization_members where is_active and organization_id = ? and user_id = ?",
+                 {institution, instructor}),
+        "0");
     QTRY_VERIFY(!again.acting().busy);
     again.unlink(member); // another administrator's page still showed them
     QTRY_VERIFY(!again.acting().busy);

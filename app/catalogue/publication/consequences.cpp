@@ -34,15 +34,9 @@ Task<> ConsideredState::requireSaid(Task<Consequences> finding)
     const Consequences now = co_await whileShown(std::move(finding));
     if (now.failure && !m_said.failure)
         std::rethrow_exception(now.failure);
-    const Consequences before = std::exchange(m_said, now);
-    QJsonObject seen, news;
-    for (auto text = now.begin(); text != now.end(); ++text) {
-        if (text.value().toString().isEmpty()) // it does less
-            continue;
-        seen[text.key()] = before[text.key()];
-        news[text.key()] = text.value();
-    }
-    requireSeen(seen, news, {});
+    const QString asked = question();
+    m_said = now;
+    ::requireSaid(asked, question());
 }
 
 #include "moc_consequences.cpp"

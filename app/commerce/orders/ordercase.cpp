@@ -1,14 +1,12 @@
 #include "ordercase.h"
 
 #include "backendclient.h"
-#include "formrow.h"
 #include "names.h"
 #include "orderqueries.h"
 #include "ornothing.h"
 #include "productaccess.h"
 #include "productcontents.h"
 #include "purchasecheck.h"
-#include "states.h"
 #include "withdrawnproducts.h"
 
 namespace {
@@ -91,7 +89,7 @@ QString OrderCase::confirmationText() const
     const QString access = !isRead ? Texts::tr("Es el pago de %1 por \"%2\".").arg(buyerOf(order), order.name()) // no promise
         : obstacle.isEmpty()       ? accessText(*this)
                                    : QString();
-    return joined({online, joined({payment, access}, " "), obstacle}, "\n\n");
+    return joined({online, payment, access, obstacle}, "\n\n");
 }
 
 QString OrderCase::cancellationText() const
@@ -129,52 +127,6 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     found.isPointless = co_await std::move(pointless);
     found.isRead = true;
     co_return std::move(found);
-}
-
-static const FieldNames names{"OrderCase",
-    {
-        {"status", QT_TRANSLATE_NOOP("OrderCase", "Estado")},
-        {"amount", QT_TRANSLATE_NOOP("OrderCase", "Importe")},
-        {"reference", QT_TRANSLATE_NOOP("OrderCase", "Referencia")},
-        {"product", QT_TRANSLATE_NOOP("OrderCase", "Producto")},
-        {"opens", QT_TRANSLATE_NOOP("OrderCase", "Se abre el")},
-    },
-    [](const QString &column, const QJsonValue &value) {
-        return column == "status"                              ? stateOf("order", value.toString()).text
-            : column == "access" && value.toString().isEmpty() ? Texts::tr("Ahora el pago sí le da acceso.")
-            : column == "opens" && value.toString().isEmpty()  ? Texts::tr("ya está abierto")
-                                                               : QString();
-    }};
-
-/// What a question says of an order.
-static QJsonObject valuesOf(const Order &order)
-{
-    return {{"status", order.isInProcess() ? "in_process" : order.status}, {"amount", order.amountText()},
-        {"reference", order.paymentReference}, {"product", order.name()}};
-}
-
-static QJsonObject valuesOf(const OrderCase &some)
-{
-    QJsonObject values = valuesOf(some.order);
-    values["access"] = some.obstacle();
-    values["opens"] = some.release.dayText();
-    return values;
-}
-
-void OrderCase::requireSeen(const OrderCase &question) const
-{
-    if (!order.awaitsPayment()) // it is told by the decision who was faster
-        return;
-    QJsonObject seen = valuesOf(question), now = valuesOf(*this);
-    if (!question.isRead) // nothing was promised yet
-        seen["opens"] = now["opens"];
-    ::requireSeen(seen, now, names);
-}
-
-void OrderCase::requireSeen(const Order &question) const
-{
-    if (order.awaitsPayment())
-        ::requireSeen(valuesOf(question), valuesOf(order), names);
 }
 
 bool needsReview(const Order &order)

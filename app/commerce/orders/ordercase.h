@@ -21,10 +21,6 @@ struct OrderCase {
     // What staff are asked before they decide it.
     QString confirmationText() const;
     QString cancellationText() const;
-
-    // These refuse when it isn't any more as the question said: the order with all that it gives, or the order alone.
-    void requireSeen(const OrderCase &question) const;
-    void requireSeen(const Order &question) const;
 };
 /// As it stands now.
 Task<OrderCase> loadOrderCase(QString institutionId, Order known);

@@ -109,11 +109,14 @@ void OrdersScreenState::confirm()
 
 Task<> OrdersScreenState::confirmConsidered()
 {
-    const OrderCase question = m_case;
+    OrderCase question = m_case;
     m_case = co_await whileShown(loadOrderCase(m_institutionId, question.order));
     const Order order = m_case.order;
     m_orders.update(order);
-    m_case.requireSeen(question);
+    if (!std::exchange(question.isRead, true)) // it has promised nothing yet
+        question.release = m_case.release;
+    if (order.awaitsPayment()) // otherwise the decision tells who was faster
+        requireSaid(question.confirmationText(), m_case.confirmationText());
     const QString done = order.isExtension() ? tr("Pago validado: %1 tiene más tiempo de acceso.")
         : m_case.release.isPending() ? tr("Pago validado: %1 quedó inscripto y entra el %2.").arg("%1", m_case.release.dayText())
         : order.productKind == "program" ? tr("Pago validado: %1 quedó inscripto en el programa.")
@@ -128,10 +131,11 @@ void OrdersScreenState::cancel()
 
 Task<> OrdersScreenState::cancelConsidered()
 {
-    const Order question = m_case.order;
-    m_case.order = co_await whileShown(loadOrder(question.id));
+    const QString asked = cancellationText();
+    m_case.order = co_await whileShown(loadOrder(m_case.order.id));
     m_orders.update(m_case.order);
-    m_case.requireSeen(question);
+    if (m_case.order.awaitsPayment())
+        requireSaid(asked, cancellationText());
     co_await decide(m_case.order, "cancel_order", "cancelled", tr("Orden cancelada."));
 }
 

@@ -2,7 +2,6 @@
 
 #include "backendclient.h"
 #include "extensionrequests.h"
-#include "formrow.h"
 #include "institutioncontextstore.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -69,33 +68,16 @@ QString PricingPlansScreenState::removalText() const
         .arg(m_removed.termsText());
 }
 
-static Task<> deactivatePricingPlan(QString id)
-{
-    co_await changeRow(backend().from("pricing_plans").eq("id", id), {{"is_active", false}},
-        PricingPlansScreenState::tr("eliminar el plan de precios"));
-}
-
-Task<> PricingPlansScreenState::deactivate()
-{
-    static const FieldNames names{"PricingPlansScreenState",
-        {{"terms", QT_TR_NOOP("Precio y tiempo de acceso")}, {"products", QT_TR_NOOP("Productos a la venta con este plan")}}};
-    const auto shown = [this] { return QJsonObject{{"terms", m_removed.termsText()}, {"products", m_productCount}}; };
-    const QJsonObject seen = shown();
-    auto counting = countProductsOf(m_removed.id);
-    auto stored = backend().from("pricing_plans").eq("id", m_removed.id);
-    if (const auto row = co_await whileShown(stored.maybeRow()))
-        m_removed = parsePricingPlan(*row);
-    m_productCount = co_await whileShown(std::move(counting));
-    requireSeen(seen, shown(), names);
-    co_await whileShown(deactivatePricingPlan(m_removed.id));
-    snackBars().show(tr("Plan \"%1\" eliminado.").arg(m_removed.name));
-    reload();
-}
-
 void PricingPlansScreenState::remove()
 {
     act(
-        m_removing, [this] { return deactivate(); },
+        m_removing,
+        [this]() -> Task<> {
+            co_await whileShown(changeRow(backend().from("pricing_plans").eq("id", m_removed.id), {{"is_active", false}},
+                tr("eliminar el plan de precios")));
+            snackBars().show(tr("Plan \"%1\" eliminado.").arg(m_removed.name));
+            reload();
+        },
         [](const std::exception &error) { return tr("No se pudo eliminar: %1").arg(errorUserText(error)); });
 }
 

@@ -37,7 +37,6 @@ public:
 
 private:
     void show();
-    Task<> deactivate();
 
     Rows<PricingPlan> m_plans;
     int m_pendingRequests = 0;

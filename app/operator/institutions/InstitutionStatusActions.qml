@@ -31,12 +31,7 @@ Item {
         status.look(id);
         ask({
             title: qsTr("Reactivar institución"),
-            text: Qt.binding(() => !status.unpaid ? qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name) : [
-                status.studentsUntil ? qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2.").arg(name).arg(status.studentsUntil)
-                    : qsTr("%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.").arg(name),
-                status.paysByCard ? qsTr("Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.")
-                    : qsTr("Anotá hasta cuándo pagó: te llevamos a \"Pagado hasta\".")
-            ].join(" ")),
+            text: Qt.binding(() => status.debtText || qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name)),
             acceptText: qsTr("Reactivar")
         }, InstitutionStatusState.Resume, id, name);
     }

@@ -12,39 +12,30 @@
 
 void InstitutionStatusState::look(const QString &institutionId)
 {
-    show({});
-    read(m_looking, loadBillingStatus(institutionId), [this](const BillingStatus &billing) { show(billing); });
-}
-
-void InstitutionStatusState::show(const BillingStatus &billing)
-{
-    m_unpaid = billing.suspended;
-    m_paysByCard = billing.isLive();
-    m_studentsUntil = billing.studentsAccessUntil > Clock::now() ? formatLocalDate(billing.studentsAccessUntil) : QString();
+    m_billing = {};
+    read(m_looking, loadBillingStatus(institutionId), [this](const BillingStatus &billing) { m_billing = billing; });
 }
 
 QString InstitutionStatusState::cardText() const
 {
-    return m_paysByCard ? tr("Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá la "
-                             "suscripción en Stripe.")
-                        : QString();
+    return m_billing.isLive()
+        ? tr("Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá "
+             "la suscripción en Stripe.")
+        : QString();
 }
 
-Task<> InstitutionStatusState::requireSeenPayment(Change what, QString institutionId)
+QString InstitutionStatusState::debtText() const
 {
-    static const FieldNames names{"InstitutionStatusState",
-        {{"unpaid", QT_TR_NOOP("Suspendida por falta de pago")}, {"card", QT_TR_NOOP("Paga con tarjeta")},
-            {"until", QT_TR_NOOP("Sus alumnos entran hasta el")}}};
-    const auto shown = [this, what] {
-        return what != Resume ? QJsonObject{{"card", m_paysByCard}}
-            : m_unpaid        ? QJsonObject{{"unpaid", true}, {"card", m_paysByCard}, {"until", m_studentsUntil}}
-                              : QJsonObject{{"unpaid", false}};
-    };
-    QJsonObject seen = shown();
-    show(co_await whileShown(orNothing("ORG", loadBillingStatus(institutionId))));
-    if (what == Resume && !m_unpaid) // the rest is of no matter then
-        seen = {{"unpaid", seen.value("unpaid")}};
-    requireSeen(seen, shown(), names);
+    if (!m_billing.suspended)
+        return {};
+    return (m_billing.studentsAccessUntil > Clock::now()
+                   ? tr("También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %1.")
+                         .arg(formatLocalDate(m_billing.studentsAccessUntil))
+                   : tr("También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.")) +
+        ' ' +
+        (m_billing.isLive()
+                ? tr("Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.")
+                : tr("Anotá hasta cuándo pagó: te llevamos a \"Pagado hasta\"."));
 }
 
 void InstitutionStatusState::change(Change what, const QString &institutionId, const QString &name, const QString &reason)
@@ -68,7 +59,10 @@ static const RefusalTexts refusals{"InstitutionStatusState",
 Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
 {
     co_await act(m_changing, [=, this]() -> Task<> {
-        co_await requireSeenPayment(what, institutionId);
+        const auto text = [this, what] { return what == Resume ? debtText() : cardText(); };
+        const QString asked = text();
+        m_billing = co_await whileShown(orNothing("ORG", loadBillingStatus(institutionId)));
+        requireSaid(asked, text());
         co_await whileShown(send(what, institutionId, reason));
         snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
                 : what == Resume         ? tr("Se reactivó %1.").arg(name)
@@ -77,7 +71,7 @@ Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString
     });
     const bool isDone = m_changing.failure().isEmpty();
     Q_EMIT tried(isDone);
-    if (isDone && what == Resume && m_unpaid && !m_paysByCard)
+    if (isDone && what == Resume && m_billing.suspended && !m_billing.isLive())
         Q_EMIT paymentMissing(institutionId);
 }
 

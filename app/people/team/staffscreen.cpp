@@ -1,13 +1,11 @@
 #include "staffscreen.h"
 
 #include "flowuser.h"
-#include "formrow.h"
 #include "institutioncontextstore.h"
 #include "institutionusagestore.h"
 #include "membershipchanges.h"
 #include "names.h"
 #include "plandialogs.h"
-#include "role.h"
 #include "snackbars.h"
 #include "staffaccounts.h"
 
@@ -116,31 +114,13 @@ Task<> StaffScreenState::lookAtWork(StaffMember member)
         snackBars().show(m_acting.failure(), SnackBars::Error);
 }
 
-static const FieldNames workNames{"StaffScreenState",
-    {
-        {"roles", QT_TRANSLATE_NOOP("StaffScreenState", "Rol")},
-        {"courses", QT_TRANSLATE_NOOP("StaffScreenState", "Cursos a su cargo")},
-    }};
-
-static QJsonObject shownWork(const StaffWork &work)
-{
-    QStringList roles;
-    for (const QString &role : work.roles)
-        roles.append(roleText(role));
-    return {
-        {"roles", QJsonArray::fromStringList(roles)}, {"courses", QJsonArray::fromStringList(work.courses + work.ownCourses)}};
-}
-
 Task<> StaffScreenState::endWork(StaffMember member)
 {
-    const StaffWork now = co_await whileShown(loadStaffWork(m_institutionId, member.id));
-    const StaffWork seen = std::exchange(m_leaving, now);
-    Q_EMIT changed();
-    if (now.roles.isEmpty()) // another administrator was faster
+    const QStringList roles = (co_await whileShown(loadStaffWork(m_institutionId, member.id))).roles;
+    if (roles.isEmpty()) // another administrator was faster
         co_return void(Q_EMIT shared<MembershipChanges>().changed());
-    requireSeen(shownWork(seen), shownWork(now), workNames);
-    const QStringList ended = co_await whileShown(deactivateMembership(m_institutionId, member.id, seen.roles));
-    for (const QString &role : seen.roles) {
+    const QStringList ended = co_await whileShown(deactivateMembership(m_institutionId, member.id, roles));
+    for (const QString &role : roles) {
         if (!ended.contains(role)) {
             throw Refusal([=] {
                 return tr("%1 sigue en el equipo: solo un administrador puede desvincular a esa persona.")

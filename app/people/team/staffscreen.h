@@ -35,7 +35,6 @@ public:
     Q_INVOKABLE void regeneratePassword(const StaffMember &member);
     /// Finds out what that ends and what it leaves; `unlinkAsked` comes then.
     Q_INVOKABLE void askToUnlink(const StaffMember &member) { runDetached(lookAtWork(member)); }
-    /// Ends what `leaving` says, and nothing that the person has become since.
     Q_INVOKABLE void unlink(const StaffMember &member);
 
 Q_SIGNALS:

@@ -162,34 +162,6 @@
         <translation>An online payment is in process: if it is credited afterwards, %1 has paid for nothing and you have to refund them.</translation>
     </message>
     <message>
-        <source>Estado</source>
-        <translation>Status</translation>
-    </message>
-    <message>
-        <source>Importe</source>
-        <translation>Amount</translation>
-    </message>
-    <message>
-        <source>Referencia</source>
-        <translation>Reference</translation>
-    </message>
-    <message>
-        <source>Producto</source>
-        <translation>Product</translation>
-    </message>
-    <message>
-        <source>Se abre el</source>
-        <translation>Opens on</translation>
-    </message>
-    <message>
-        <source>Ahora el pago sí le da acceso.</source>
-        <translation>The payment does give them access now.</translation>
-    </message>
-    <message>
-        <source>ya está abierto</source>
-        <translation>it is open already</translation>
-    </message>
-    <message>
         <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
         <translation>%1 paid %2 online for “%3” when the order had already expired: they don’t have the access.</translation>
     </message>

@@ -162,34 +162,6 @@
         <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago por nada e você terá de reembolsar.</translation>
     </message>
     <message>
-        <source>Estado</source>
-        <translation>Status</translation>
-    </message>
-    <message>
-        <source>Importe</source>
-        <translation>Valor</translation>
-    </message>
-    <message>
-        <source>Referencia</source>
-        <translation>Referência</translation>
-    </message>
-    <message>
-        <source>Producto</source>
-        <translation>Produto</translation>
-    </message>
-    <message>
-        <source>Se abre el</source>
-        <translation>Abre em</translation>
-    </message>
-    <message>
-        <source>Ahora el pago sí le da acceso.</source>
-        <translation>Agora o pagamento dá acesso.</translation>
-    </message>
-    <message>
-        <source>ya está abierto</source>
-        <translation>já está aberto</translation>
-    </message>
-    <message>
         <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
         <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já tinha vencido: não tem o acesso.</translation>
     </message>

@@ -400,13 +400,5 @@
             <numerusform>%n products go on being sold under it, for %1. To change their price, give them another plan in Catalogue.</numerusform>
         </translation>
     </message>
-    <message>
-        <source>Precio y tiempo de acceso</source>
-        <translation>Price and access time</translation>
-    </message>
-    <message>
-        <source>Productos a la venta con este plan</source>
-        <translation>Products on sale under this plan</translation>
-    </message>
 </context>
 </TS>

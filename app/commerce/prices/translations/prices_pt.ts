@@ -400,13 +400,5 @@
             <numerusform>%n produtos continuam à venda com ele, por %1. Para mudar o preço, atribua outro plano a eles em Catálogo.</numerusform>
         </translation>
     </message>
-    <message>
-        <source>Precio y tiempo de acceso</source>
-        <translation>Preço e tempo de acesso</translation>
-    </message>
-    <message>
-        <source>Productos a la venta con este plan</source>
-        <translation>Produtos à venda com este plano</translation>
-    </message>
 </context>
 </TS>

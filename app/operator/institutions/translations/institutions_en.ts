@@ -133,22 +133,6 @@
         <translation>%1 is back in service: its team and its students regain access at once.</translation>
     </message>
     <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2.</source>
-        <translation>%1 is also suspended for not paying: once reactivated its team gets in, and its students until %2.</translation>
-    </message>
-    <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.</source>
-        <translation>%1 is also suspended for not paying: once reactivated its team gets in, and its students only once it pays.</translation>
-    </message>
-    <message>
-        <source>Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.</source>
-        <translation>It pays by card, and the charge failed: its administrator has to settle that in Institution plan.</translation>
-    </message>
-    <message>
-        <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
-        <translation>Note until when it has paid: we take you to &quot;Paid until&quot;.</translation>
-    </message>
-    <message>
         <source>Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
         <translation>If the institution has left, use &quot;Close institution&quot;: it does the same, but is recorded as a closure.</translation>
     </message>
@@ -196,20 +180,24 @@
         <translation>%1 was closed.</translation>
     </message>
     <message>
-        <source>Suspendida por falta de pago</source>
-        <translation>Suspended for not paying</translation>
-    </message>
-    <message>
-        <source>Paga con tarjeta</source>
-        <translation>Pays by card</translation>
-    </message>
-    <message>
-        <source>Sus alumnos entran hasta el</source>
-        <translation>Its students get in until</translation>
-    </message>
-    <message>
         <source>Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá la suscripción en Stripe.</source>
         <translation>It pays its plan by card, and goes on being charged: its team won&apos;t be able to cancel that. Cancel the subscription in Stripe.</translation>
+    </message>
+    <message>
+        <source>También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %1.</source>
+        <translation>It is also suspended for not paying: once reactivated its team gets in, and its students until %1.</translation>
+    </message>
+    <message>
+        <source>También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.</source>
+        <translation>It is also suspended for not paying: once reactivated its team gets in, and its students only once it pays.</translation>
+    </message>
+    <message>
+        <source>Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.</source>
+        <translation>It pays by card, and the charge failed: its administrator has to settle that in Institution plan.</translation>
+    </message>
+    <message>
+        <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>Note until when it has paid: we take you to &quot;Paid until&quot;.</translation>
     </message>
 </context>
 <context>

@@ -133,22 +133,6 @@
         <translation>%1 volta a funcionar: a equipe e os alunos recuperam o acesso na hora.</translation>
     </message>
     <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %2.</source>
-        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra a equipe, e os alunos até %2.</translation>
-    </message>
-    <message>
-        <source>%1 también está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.</source>
-        <translation>%1 também está suspensa por falta de pagamento: ao reativá-la entra a equipe, e os alunos só quando ela pagar.</translation>
-    </message>
-    <message>
-        <source>Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.</source>
-        <translation>Paga com cartão e a cobrança falhou: o administrador dela precisa regularizar em Plano da instituição.</translation>
-    </message>
-    <message>
-        <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
-        <translation>Anote até quando ela pagou: levamos você a &quot;Pago até&quot;.</translation>
-    </message>
-    <message>
         <source>Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
         <translation>Se a instituição saiu, use &quot;Encerrar instituição&quot;: faz o mesmo, mas fica registrado como encerramento.</translation>
     </message>
@@ -196,20 +180,24 @@
         <translation>%1 foi encerrada.</translation>
     </message>
     <message>
-        <source>Suspendida por falta de pago</source>
-        <translation>Suspensa por falta de pagamento</translation>
-    </message>
-    <message>
-        <source>Paga con tarjeta</source>
-        <translation>Paga com cartão</translation>
-    </message>
-    <message>
-        <source>Sus alumnos entran hasta el</source>
-        <translation>Os alunos entram até</translation>
-    </message>
-    <message>
         <source>Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá la suscripción en Stripe.</source>
         <translation>Ela paga o plano com cartão e continua sendo cobrada: a equipe não vai poder cancelar. Cancele a assinatura na Stripe.</translation>
+    </message>
+    <message>
+        <source>También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %1.</source>
+        <translation>Também está suspensa por falta de pagamento: ao reativá-la entra a equipe, e os alunos até %1.</translation>
+    </message>
+    <message>
+        <source>También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.</source>
+        <translation>Também está suspensa por falta de pagamento: ao reativá-la entra a equipe, e os alunos só quando ela pagar.</translation>
+    </message>
+    <message>
+        <source>Paga con tarjeta y el cobro falló: lo tiene que regularizar su administrador en Plan de la institución.</source>
+        <translation>Paga com cartão e a cobrança falhou: o administrador dela precisa regularizar em Plano da instituição.</translation>
+    </message>
+    <message>
+        <source>Anotá hasta cuándo pagó: te llevamos a &quot;Pagado hasta&quot;.</source>
+        <translation>Anote até quando ela pagou: levamos você a &quot;Pago até&quot;.</translation>
     </message>
 </context>
 <context>

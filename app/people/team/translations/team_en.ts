@@ -384,14 +384,6 @@
         <source>No se pudo comprobar qué cursos tiene a cargo: %1</source>
         <translation>Which courses they are in charge of couldn&apos;t be checked: %1</translation>
     </message>
-    <message>
-        <source>Cursos a su cargo</source>
-        <translation>Courses in their charge</translation>
-    </message>
-    <message>
-        <source>Rol</source>
-        <translation>Role</translation>
-    </message>
 </context>
 <context>
     <name>StaffSearch</name>

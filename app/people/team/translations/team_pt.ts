@@ -384,14 +384,6 @@
         <source>No se pudo comprobar qué cursos tiene a cargo: %1</source>
         <translation>Não foi possível verificar por quais cursos é responsável: %1</translation>
     </message>
-    <message>
-        <source>Cursos a su cargo</source>
-        <translation>Cursos sob sua responsabilidade</translation>
-    </message>
-    <message>
-        <source>Rol</source>
-        <translation>Papel</translation>
-    </message>
 </context>
 <context>
     <name>StaffSearch</name>
