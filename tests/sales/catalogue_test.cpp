@@ -154,11 +154,11 @@ void CatalogueTest::buysOnce()
     const StoreProduct course = *std::ranges::find_if(courses, [](const StoreProduct &one) {
         return one.price > 0 && !shared<OwnAccess>().to(one).isHeld() && wait(findOpenOrder("course", one.id)).id.isEmpty();
     });
-    const Order first = wait(startOrder(course, "bank_transfer"));
+    const Order first = wait(startOrder({.product = course}, "bank_transfer"));
     QCOMPARE(first.amount, course.price);
-    QCOMPARE(wait(startOrder(course, "in_person")).id, first.id);
+    QCOMPARE(wait(startOrder({.product = course}, "in_person")).id, first.id);
     const auto free = std::ranges::find(courses, 0, &StoreProduct::price);
-    QCOMPARE(failureOf(startOrder(*free, "bank_transfer")).message, "Este curso no requiere pago.");
+    QCOMPARE(failureOf(startOrder({.product = *free}, "bank_transfer")).message, "Este curso no requiere pago.");
 }
 
 QTEST_MAIN(CatalogueTest)

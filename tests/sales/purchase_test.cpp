@@ -4,7 +4,6 @@
 #include "notificationsstore.h"
 #include "orderpayment.h"
 #include "ownorders.h"
-#include "productpage.h"
 #include "productpurchase.h"
 #include "sellerterms.h"
 #include "snackbars.h"
@@ -44,7 +43,9 @@ private Q_SLOTS:
     void inPersonAfterAll();
     void aReservation();
     void notAtThePriceOfYesterday();
-    void notWithoutWhatWasInIt();
+    void notWithoutAnyCourse();
+    void atThePriceThatTheySee();
+    void afterTheProviderWasAsked();
     void moreTime();
     void forNothing();
     void withWhatTheInstitutionMustKnow();
@@ -108,6 +109,7 @@ void PurchaseTest::byATransferThatIsReported()
     QVERIFY(!page.payment().destinations().isEmpty());
     OrderPaymentState payment;
     payment.setPayment(page.payment());
+    m_service->database().run("update payment_destinations set notes = 'De 9 a 17'"); // nothing that their transfer depends on
     m_service->disturb({{"call", "rpc/report_payment"}, {"lose", true}});
     payment.report("  TR-1 ");
     QTRY_COMPARE(payment.status(), "payment_reported");
@@ -230,9 +232,10 @@ void PurchaseTest::notWhatHasChangedMeanwhile()
     ProductPurchase page;
     OrderPaymentState payment;
     orderUntilPayment(page, payment, 2);
-    m_service->database().run("update payment_destinations set account_holder = 'Otra cuenta' where currency = 'USD'");
+    m_service->database().run(
+        "update payment_destinations set details = json_set(details, '$.iban', 'ES00 1234') where currency = 'USD'");
     payment.report("TR-1");
-    QTRY_VERIFY(payment.reporting().failure().contains("Otra cuenta"));
+    QTRY_VERIFY(payment.reporting().failure().contains("ES00 1234"));
     QCOMPARE(payment.status(), "pending");
 
     // With no account left, whoever has transferred still says so.
@@ -278,11 +281,12 @@ void PurchaseTest::notWhileItIsInProcess()
     payment.report("TR-1");
     QTRY_VERIFY(payment.payment().order().isInProcess() && !payment.reporting().busy);
     QCOMPARE(payment.status(), "pending");
+    QVERIFY(!payment.payment().isPayable());
     sql("update orders set gateway_status = 'rejected' where user_id = ?1");
     QTRY_VERIFY_WITH_TIMEOUT(payment.payment().isPayable(), 10000); // by itself, as the dialog promises
-    sql("update orders set gateway_status = 'in_process' where user_id = ?1");
+    sql("update orders set gateway_status = 'in_process', expires_at = now('-1 minutes') where user_id = ?1");
     answer(page, "payment");
-    QTRY_COMPARE(action(page), "processing");
+    QTRY_COMPARE(action(page), "processing"); // it isn't over, though its time is
 }
 
 void PurchaseTest::inPersonAfterAll()
@@ -375,26 +379,62 @@ void PurchaseTest::notAtThePriceOfYesterday()
     QCOMPARE(orders(), 0);
 }
 
-void PurchaseTest::notWithoutWhatWasInIt()
+void PurchaseTest::notWithoutAnyCourse()
 {
     const QString program = "d3000000-0000-4000-8000-000000000001";
-    ProductPageState shown;
-    shown.setProductId(program);
-    shown.setKind("program");
-    QTRY_COMPARE(shown.items()->rowCount(), 3);
     ProductPurchase page;
-    page.setProperty("parts", shown.parts());
-    connect(&page, &ProductPurchase::outdated, &shown, &ProductPageState::reload);
     open(page, program);
     page.start();
     QTRY_COMPARE(page.question(), "sellerTerms");
-    m_service->database().run("update courses set master_disabled = true where id = ?", {course(2)});
+    m_service->database().run("delete from program_courses where program_id = ?", {program});
     answer(page, "sellerTerms", true);
-    QTRY_VERIFY(page.property("termsNote").toString().contains("Documentación de obra (ya no está)"));
-    QTRY_COMPARE(shown.items()->rowCount(), 2);
+    QTRY_COMPARE(snackBars().current().text, "Se quedó sin cursos");
+    QTRY_COMPARE(action(page), "unavailable");
     QCOMPARE(orders(), 0);
-    answer(page, "sellerTerms", true); // once it is known
+}
+
+void PurchaseTest::atThePriceThatTheySee()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    const QString seen = page.offer().price;
+    m_service->database().run("update pricing_plans set price = price + 20");
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    QVERIFY(page.offer().price != seen && page.property("termsNote").toString().contains(page.offer().price)); // before the boxes
+
+    // What they have ordered on another computer keeps its price.
+    const QString agreed = page.offer().price;
+    wait(startOrder({.product = page.product()}, "bank_transfer"));
+    m_service->database().run("update pricing_plans set price = price + 20");
+    answer(page, "sellerTerms", true);
     QTRY_COMPARE(page.question(), "payment");
+    QCOMPARE(page.openOrder().amountText(), agreed);
+    QCOMPARE(page.property("termsNote").toString(), "");
+    QCOMPARE(orders(), 1);
+}
+
+void PurchaseTest::afterTheProviderWasAsked()
+{
+    ProductPurchase page;
+    open(page, course(2));
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    sql("update orders set expires_at = now('-1 minutes') where user_id = ?1");
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "buy");
+    m_service->disturb({{"call", "functions/mp-checkout"}, {"hold", true}});
+    page.start();
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "sellerTerms");
+    page.answer(page.property("questionNumber").toInt(), true);
+    m_service->waitUntilDisturbed();
+    sql("update orders set status = 'paid' where user_id = ?1"); // which nobody had been told of
+    m_service->calmDown();
+    QTRY_COMPARE(page.question(), "payment");
+    QCOMPARE(page.payment().order().status, "paid");
+    QCOMPARE(orders(), 1);
 }
 
 void PurchaseTest::moreTime()
@@ -577,12 +617,11 @@ void PurchaseTest::whileTheConnectionBreaks()
 {
     ProductPurchase page;
     open(page, course(2));
-    // The order is made, but where to pay it can't be read any more, nor how things stand.
-    m_service->disturb({{"call", "rest/payment_destinations"}, {"times", 2}});
-    m_service->disturb({{"call", "rest/payment_destinations"}, {"drop", true}});
-    m_service->disturb({{"call", "rest/course_enrollments"}, {"times", 2}}); // before the order, and before it is paid
+    // The order is made, but how things stand can't be read any more.
+    m_service->disturb({{"call", "rest/course_enrollments"}, {"times", 1}}); // before the order
     m_service->disturb({{"call", "rest/course_enrollments"}, {"drop", true}});
     order(page, "bank_transfer");
+    answer(page, "payment");
     QTRY_VERIFY(!page.reading().failure().isEmpty());
     QVERIFY(!page.reading().loaded);
     page.start();
@@ -639,8 +678,8 @@ void PurchaseTest::whileThePageIsLeft()
 
 void PurchaseTest::notForTheNextPerson()
 {
-    m_service->disturb({{"call", "rpc/course_cards"}, {"hold", true}});
-    auto order = startOrder(shared<StoreCatalogue>().find(course(2)), "bank_transfer");
+    m_service->disturb({{"call", "functions/mp-checkout"}, {"hold", true}});
+    auto order = startOrder({.product = shared<StoreCatalogue>().find(course(2)), .endedOrder = {.id = "o"}}, "bank_transfer");
     m_service->waitUntilDisturbed();
     signIn("instructor@demo.test");
     m_service->calmDown();

@@ -8,7 +8,6 @@
 #include "once.h"
 #include "ornothing.h"
 #include "ownorders.h"
-#include "paymentways.h"
 #include "rolecontext.h"
 #include "salerefusals.h"
 
@@ -17,18 +16,17 @@ static QString say(const char *text)
     return QCoreApplication::translate("Checkout", text);
 }
 
-static Task<Order> placeOrder(QString kind, QString productId, QJsonObject row)
+static Task<Order> placeOrder(PurchaseFacts facts, QJsonObject row)
 {
-    Order open = co_await findOpenOrder(kind, productId);
-    if (!open.id.isEmpty() && !open.awaitsPayment()) {
-        // Its time is up. The provider may hold a payment of it that nobody was told of yet.
-        co_await unlessItFails("ORD", "pago online", checkOnlinePayment(open.id));
-        open = co_await findOwnOrder(open.id);
+    const QString kind = facts.product.kind, productId = facts.product.id;
+    if (const QString ended = facts.endedOrder.id; !ended.isEmpty()) { // nobody can have two
+        // The provider may hold a payment of it that nobody was told of yet.
+        co_await unlessItFails("ORD", "pago online", checkOnlinePayment(ended));
+        if (Order now = co_await findOwnOrder(ended); now.awaitsPayment() || now.status == "paid")
+            co_return std::move(now);
+        orderRefusals.check(co_await backend().call("cancel_my_order", {{"p_order_id", ended}}));
     }
-    if (open.awaitsPayment() || open.status == "paid")
-        co_return std::move(open);
-    if (!open.id.isEmpty()) // nobody can have two
-        orderRefusals.check(co_await backend().call("cancel_my_order", {{"p_order_id", open.id}}));
+    row["organization_id"] = facts.product.institutionId;
     row[kind + "_id"] = productId;
     Order order;
     const auto send = [&]() -> Task<> {
@@ -102,58 +100,47 @@ Task<StoreProduct> loadWithPriceOfNow(StoreProduct product)
     co_return std::move(product);
 }
 
-Task<Order> startOrder(StoreProduct product, QString method)
+void requireSold(const StoreProduct &product)
 {
     struct Texts {
-        const char *gone, *priceless, *free;
+        const char *gone, *free;
     };
     static const QHash<QString, Texts> texts{
         {"course",
             {QT_TRANSLATE_NOOP("Checkout", "El curso ya no está disponible."),
-                QT_TRANSLATE_NOOP("Checkout", "Este curso todavía no tiene precio definido."),
                 QT_TRANSLATE_NOOP("Checkout", "Este curso no requiere pago.")}},
         {"program",
             {QT_TRANSLATE_NOOP("Checkout", "El programa ya no está disponible."),
-                QT_TRANSLATE_NOOP("Checkout", "Este programa todavía no tiene precio definido."),
                 QT_TRANSLATE_NOOP("Checkout", "Este programa no requiere pago.")}},
         {"bundle",
             {QT_TRANSLATE_NOOP("Checkout", "El bundle ya no está disponible."),
-                QT_TRANSLATE_NOOP("Checkout", "Este bundle todavía no tiene precio definido."),
                 QT_TRANSLATE_NOOP("Checkout", "Este bundle no requiere pago.")}},
     };
+    if (!product.hasPlan)
+        throw Refusal("not_for_sale", say(texts[product.kind].gone));
+    if (product.price <= 0)
+        throw Refusal(say(texts[product.kind].free));
+}
+
+Task<Order> startOrder(PurchaseFacts facts, QString method)
+{
+    const StoreProduct &product = facts.product;
     const QString buyerId = backend().currentUserId(); // it may be somebody else by the end
     if (buyerId.isEmpty())
         throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para comprar.")));
-
-    const Texts &said = *texts.constFind(product.kind);
-    const QJsonObject row = co_await loadSoldRow(product.kind, product.id);
-    const QJsonValue plan = row.value("pricing_plans");
-    const QString institutionId = textOf(row.value("organization_id"));
-    if (row.isEmpty())
-        throw Refusal("not_for_sale", say(said.gone));
-    if (!plan.isObject())
-        throw Refusal("not_for_sale", say(said.priceless));
-    if (plan["price"].toVariant().toDouble() <= 0)
-        throw Refusal(say(said.free));
-    if (institutionId.isEmpty())
-        throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "La institución aún no habilitó pagos por transferencia.")));
-
-    const QString currency = plan["currency"].toString("USD");
-    co_await requireWayToPay(institutionId, currency, method);
-    co_return co_await placeOrder(product.kind, product.id,
-        {{"user_id", buyerId}, {"organization_id", institutionId}, {"amount", plan["price"]}, {"currency", currency},
-            {"payment_method", method}});
+    requireSold(product);
+    co_return co_await placeOrder(
+        facts, {{"user_id", buyerId}, {"amount", product.price}, {"currency", product.currency}, {"payment_method", method}});
 }
 
-Task<Order> startExtensionOrder(StoreProduct product, QString extensionId, QString currency, QString method)
+Task<Order> startExtensionOrder(PurchaseFacts facts, ExtensionOption option, QString method)
 {
     const QString buyerId = backend().currentUserId();
     if (buyerId.isEmpty())
         throw Refusal(say(QT_TRANSLATE_NOOP("Checkout", "Iniciá sesión para continuar.")));
-    co_await requireWayToPay(product.institutionId, currency, method);
-    co_return co_await placeOrder(product.kind, product.id,
-        {{"user_id", buyerId}, {"organization_id", product.institutionId}, {"amount", 0}, {"currency", currency},
-            {"payment_method", method}, {"extension_id", extensionId}});
+    co_return co_await placeOrder(facts,
+        {{"user_id", buyerId}, {"amount", 0}, {"currency", option.currency}, {"payment_method", method},
+            {"extension_id", option.id}});
 }
 
 static Task<QJsonObject> callCheckout(QString orderId, QString action)

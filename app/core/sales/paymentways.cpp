@@ -38,12 +38,14 @@ Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency)
     co_return std::move(ways);
 }
 
-Task<> requireWayToPay(QString institutionId, QString currency, QString method)
+Task<PaymentWays> requireWaysToPay(QString institutionId, QString currency, QString method)
 {
-    if (method != "in_person" && (co_await loadPaymentWays(institutionId, currency)).isEmpty())
+    PaymentWays ways = co_await loadPaymentWays(institutionId, currency);
+    if (method != "in_person" && ways.isEmpty())
         throw Refusal([currency] {
             return QCoreApplication::translate("Checkout", "La institución no tiene cuenta habilitada en %1.").arg(currency);
         });
+    co_return std::move(ways);
 }
 
 Task<TakenCurrencies> loadTakenCurrencies(QString institutionId)

@@ -11,8 +11,8 @@ struct PaymentWays {
     bool isEmpty() const { return destinations.isEmpty() && !online; }
 };
 Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency);
-/// Refuses where there is none, unless it is paid in person.
-Task<> requireWayToPay(QString institutionId, QString currency, QString method);
+/// The same for who is about to buy: it refuses where there is none, unless they pay in person.
+Task<PaymentWays> requireWaysToPay(QString institutionId, QString currency, QString method);
 
 Task<bool> acceptsInPersonPayment(QString institutionId);
 

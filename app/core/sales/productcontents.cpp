@@ -85,19 +85,6 @@ bool ProductContents::isEmpty() const
     return std::ranges::all_of(items, [](const ProductItem &item) { return item.kind == "program" && item.courses.isEmpty(); });
 }
 
-QJsonObject ProductContents::parts() const
-{
-    QJsonObject parts;
-    for (const ProductItem &item : items) {
-        if (item.kind != "course" && item.kind != "program")
-            continue;
-        parts["part:" + item.id] = item.title;
-        for (const IncludedCourse &course : item.courses)
-            parts["part:" + item.id + ' ' + course.id] = course.name;
-    }
-    return parts;
-}
-
 ProductContents parseBundleContents(const QJsonArray &rows)
 {
     ProductContents contents;

@@ -69,8 +69,6 @@ struct ProductContents {
 
     /// There is nothing to learn in it yet.
     bool isEmpty() const;
-    /// The names of the courses and programs in it, each under a key of its own as newsSince() takes them.
-    QJsonObject parts() const;
 };
 
 /// What an institution archived or deleted isn't sold any more, but stays with those who study it.

@@ -10,6 +10,7 @@ struct PurchaseFacts {
     StoreProduct product;
     ProductAccess access;
     Order openOrder;
+    Order endedOrder; ///< its time is up, which the service may not have noticed yet: it can be bought anew
     ReleaseInfo release;
     AccessExtensionOffer extension;
     bool acceptsInPerson = false;

@@ -70,13 +70,35 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     if (orderId.isEmpty() && !facts.openOrder.awaitsPayment()) { // it can be bought anew
         if (facts.extension.liveOrderId == facts.openOrder.id)
             facts.extension.liveOrderId.clear();
-        facts.openOrder = {};
+        facts.endedOrder = std::exchange(facts.openOrder, {});
     }
     // Who has ordered something still sees its price, unless it was withdrawn.
     facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole ||
         std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||
         (facts.openOrder.awaitsPayment() && !facts.product.hasPlan);
     co_return std::move(facts);
+}
+
+Task<PurchaseFacts> withTermsOfNow(PurchaseFacts facts)
+{
+    auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(facts.product.kind, facts.product.id));
+    facts.product = co_await loadWithPriceOfNow(facts.product);
+    facts.release = co_await std::move(release);
+    co_return std::move(facts);
+}
+
+OrderPayment paymentOf(Order order, const PurchaseFacts &facts, const PaymentWays &ways)
+{
+    order.productName = facts.product.name;
+    if (order.accessUnit.isEmpty()) { // the service doesn't say for how long an order is
+        const auto option = std::ranges::find(facts.extension.options, order.extensionId, &ExtensionOption::id);
+        const bool isKnown = option != facts.extension.options.end();
+        order.accessValue = isKnown ? option->accessValue : facts.product.accessValue;
+        order.accessUnit = isKnown ? option->accessUnit : facts.product.accessUnit;
+    }
+    OrderPayment payment{.facts = facts, .ways = ways};
+    payment.facts.openOrder = order;
+    return payment;
 }
 
 Task<OrderPayment> loadOrderPayment(Order order)
@@ -121,18 +143,17 @@ std::function<QString()> OrderPayment::newsSince(const OrderPayment &shown) cons
     const auto terms = [](const OrderPayment &payment) {
         QJsonArray accounts;
         for (const PaymentDestination &account : payment.destinations())
-            accounts.append(QJsonObject{{"name", joined({account.name(), account.accountHolder})}, {"all", account.copyText()}});
+            accounts.append(joined({account.name(), account.accountHolder, account.detail("account_number"), account.alias(),
+                account.detail("iban"), account.detail("bic"), account.detail("identifier")}));
         return QJsonObject{{"terms", joined({payment.order().amountText(), payment.gives()})}, {"accounts", accounts}};
     };
     const auto say = [](const QString &column, const QJsonValue &value) {
         if (column != "accounts")
             return QString();
-        QStringList names;
-        for (const QJsonValue &account : value.toArray())
-            names.append(account["name"].toString());
+        const QStringList names = textsOf(value);
         return names.isEmpty()
             ? Texts::tr("No hay una cuenta a la que transferir. Si ya lo hiciste, avisá igual.")
-            : Texts::tr("Se transfiere a %1. Si ya lo hiciste a otra cuenta, avisá igual.").arg(names.join(", "));
+            : Texts::tr("Se transfiere a %1. Si ya lo hiciste a otra cuenta, avisá igual.").arg(names.join("; "));
     };
     return ::newsSince(terms(shown), terms(*this), {.context = nullptr, .say = say});
 }

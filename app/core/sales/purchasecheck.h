@@ -10,6 +10,9 @@
 /// With an id the order is that one, however it stands, in place of one that waits.
 Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId = {});
 
+/// What decides a price, read anew: what it costs, for how long, and from when on.
+Task<PurchaseFacts> withTermsOfNow(PurchaseFacts facts);
+
 /// An order as it stands now, with all that decides whether and how it is paid.
 struct OrderPayment {
     Q_GADGET
@@ -43,6 +46,8 @@ public:
     std::function<QString()> newsSince(const OrderPayment &shown) const;
 };
 Task<OrderPayment> loadOrderPayment(Order order);
+/// Of an order that was made a moment ago, from what was read for it.
+OrderPayment paymentOf(Order order, const PurchaseFacts &facts, const PaymentWays &ways);
 
 /// Whether paying an order would give its buyer no day that they don't have anyhow. For staff of its institution; whether it
 /// opens to them at all, and holds anything, is asked elsewhere.

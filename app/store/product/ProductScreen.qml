@@ -43,8 +43,6 @@ Page {
     ProductPurchase {
         id: purchase
         product: shown.product
-        parts: shown.parts
-        onOutdated: shown.reload()
     }
     SellerTermsState {
         id: seller

@@ -18,8 +18,6 @@ class ProductPageState : public ScreenState {
 
     Q_PROPERTY(Reading contents READ contents NOTIFY changed)
     Q_PROPERTY(QAbstractItemModel *items READ items CONSTANT)
-    /// The courses and programs in it.
-    Q_PROPERTY(QJsonObject parts READ parts NOTIFY changed)
     Q_PROPERTY(QString summary READ summary NOTIFY changed)
     Q_PROPERTY(QStringList instructorIds READ instructorIds NOTIFY changed)
     Q_PROPERTY(QString metaLine READ metaLine NOTIFY changed)
@@ -39,7 +37,6 @@ public:
     Reading reading() const;
     const Reading &contents() const { return m_reading; }
     QAbstractItemModel *items() { return &m_items; }
-    QJsonObject parts() const { return m_contents.parts(); }
     const QString &summary() const { return m_contents.summary; }
     QStringList instructorIds() const;
     QString metaLine() const;

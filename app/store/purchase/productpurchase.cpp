@@ -13,7 +13,6 @@
 #include "once.h"
 #include "ornothing.h"
 #include "ownaccess.h"
-#include "productcontents.h"
 #include "rolecontext.h"
 #include "salerefusals.h"
 #include "snackbars.h"
@@ -86,13 +85,6 @@ QJsonObject ProductPurchase::terms() const
 {
     const QString day = m_facts.release.dayText();
     return {{"price", offer().priceLine}, {"opens", day.isEmpty() ? tr("Ya está disponible") : tr("Se abre el %1").arg(day)}};
-}
-
-static QJsonObject united(QJsonObject all, const QJsonObject &more)
-{
-    for (auto field = more.begin(); field != more.end(); ++field)
-        all[field.key()] = field.value();
-    return all;
 }
 
 ProductOffer ProductPurchase::offer() const
@@ -230,49 +222,56 @@ static void requireMethod(const QString &method, const PurchaseFacts &facts)
 
 Task<> ProductPurchase::buy(QString method)
 {
-    Order order = m_facts.openOrder;
-    const bool isNew = !order.awaitsPayment();
+    const bool isNew = !m_facts.openOrder.awaitsPayment();
     if (method.isEmpty() && m_facts.product.kind == "course" && (isNew || offer().action == ProductOffer::Pay)) {
         method = co_await chooseMethod();
         if (method.isEmpty())
             co_return;
     }
-    double agreed = order.amount;
-    if (isNew) {
-        // Nobody should accept anything for what they can't pay.
-        co_await working(requireWayToPay(m_facts.product.institutionId, m_facts.product.currency, method));
-        QJsonObject shown, parts = m_parts;
-        do {
-            shown = terms(); // which may change while the dialogs are open
-            if (!co_await passGates(true))
-                co_return;
-            QJsonObject partsNow;
-            if (!parts.isEmpty()) {
-                const StoreProduct &product = m_facts.product;
-                partsNow = (co_await working(loadProductContents(product.kind, product.id, ContentsFor::Buyers))).parts();
-            }
-            // While the dialogs were open it may have been bought elsewhere, or shut to them, as the page says then.
-            if (co_await working(refresh()) || offer().action == ProductOffer::Shut)
-                co_return;
-            if (m_facts.isWithdrawn)
-                throw Refusal(pointlessPaymentText(m_facts));
-            // What has no plan any more can't be ordered, which says so itself.
-            const auto news = m_facts.product.hasPlan ? newsSince(united(shown, parts), united(terms(), partsNow), {}) : nullptr;
-            m_termsNote = news ? news() : QString();
-            if (std::exchange(parts, partsNow) != partsNow)
-                Q_EMIT outdated();
-        } while (!m_termsNote.isEmpty());
-        requireMethod(method, m_facts);
-        agreed = m_facts.release.isPending() ? m_facts.release.presalePrice.value_or(0) : m_facts.product.price;
-        order = co_await working(startOrder(m_facts.product, method.isEmpty() ? "bank_transfer" : method));
+    if (!isNew) {
+        const double agreed = m_facts.openOrder.amount;
+        co_return co_await pay(co_await working(loadOrderPayment(m_facts.openOrder)), method, agreed);
     }
-    co_await pay(order, method, agreed);
+    const auto findWays = [&] { return requireWaysToPay(m_facts.product.institutionId, m_facts.product.currency, method); };
+    QJsonObject shown = terms();
+    const auto hasNews = [&] {
+        const auto news = newsSince(shown, terms(), {});
+        m_termsNote = news ? news() : QString();
+        return !m_termsNote.isEmpty();
+    };
+    // Nobody should accept anything for what they can't pay, or for another price than they have seen.
+    auto finding = findWays();
+    show(co_await working(withTermsOfNow(m_facts)));
+    requireSold(m_facts.product);
+    PaymentWays ways = co_await working(std::move(finding));
+    hasNews();
+    do {
+        shown = terms(); // which may change while the dialogs are open
+        if (!co_await passGates(true))
+            co_return;
+        finding = findWays();
+        // While the dialogs were open it may have been bought elsewhere, or shut to them, as the page says then.
+        if (co_await working(refresh()) || offer().action == ProductOffer::Shut)
+            co_return;
+        ways = co_await working(std::move(finding));
+        requireSold(m_facts.product);
+        if (const QString reason = pointlessPaymentText(m_facts); !reason.isEmpty())
+            throw Refusal(reason);
+    } while (hasNews());
+    requireMethod(method, m_facts);
+    Order order = m_facts.openOrder; // they may have ordered it elsewhere
+    const double agreed = order.awaitsPayment() ? order.amount
+        : m_facts.release.isPending()           ? m_facts.release.presalePrice.value_or(0)
+                                                : m_facts.product.price;
+    if (!order.awaitsPayment())
+        order = co_await working(startOrder(m_facts, method.isEmpty() ? "bank_transfer" : method));
+    co_await pay(paymentOf(order, m_facts, ways), method, agreed);
 }
 
-Task<> ProductPurchase::pay(Order order, QString method, double agreedAmount)
+Task<> ProductPurchase::pay(OrderPayment payment, QString method, double agreedAmount)
 {
-    m_payment = co_await working(loadOrderPayment(order));
-    order = m_payment.order();
+    m_payment = payment;
+    Order order = m_payment.order();
     // It may be one from before, or from another computer.
     if (m_payment.isPayable() && !method.isEmpty() && (method == "in_person") != (order.paymentMethod == "in_person")) {
         requireMethod(method, m_payment.facts);
@@ -311,7 +310,7 @@ Task<> ProductPurchase::askForTime()
         if (chosen.isEmpty() || option == m_facts.extension.options.end())
             co_return;
         const ExtensionOption wanted = *option;
-        Order order;
+        OrderPayment payment;
         QString method;
         try {
             if (wanted.price > 0) {
@@ -320,6 +319,7 @@ Task<> ProductPurchase::askForTime()
                     continue;
             }
             QDateTime end = m_facts.extension.endsAt;
+            auto finding = requireWaysToPay(m_facts.product.institutionId, wanted.currency, method);
             co_await working(refresh());
             if (!m_facts.extension.liveOrderId.isEmpty() || !m_facts.extension.pendingRequest.isEmpty())
                 continue; // which comes first, as the dialog says then
@@ -337,7 +337,9 @@ Task<> ProductPurchase::askForTime()
                     SnackBars::Success);
                 co_return;
             }
-            order = co_await working(startExtensionOrder(m_facts.product, wanted.id, wanted.currency, method));
+            const PaymentWays ways = co_await working(std::move(finding));
+            const Order order = co_await working(startExtensionOrder(m_facts, wanted, method));
+            payment = paymentOf(order, m_facts, ways);
         } catch (const std::exception &error) {
             if (!offer().canExtend)
                 throw;
@@ -345,7 +347,7 @@ Task<> ProductPurchase::askForTime()
             continue;
         }
         // From here on the order stands, and no other option can be chosen.
-        co_return co_await pay(order, method, wanted.price);
+        co_return co_await pay(payment, method, wanted.price);
     }
 }
 

@@ -21,8 +21,6 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)
     Q_PROPERTY(AccessExtensionOffer extension READ extension NOTIFY changed)
     Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
-    /// The courses and programs in it, as the page shows them.
-    Q_PROPERTY(QJsonObject parts MEMBER m_parts)
     /// What is sold by now in place of what the person has accepted; empty while it is the same.
     Q_PROPERTY(QString termsNote MEMBER m_termsNote NOTIFY changed)
     /// method, buyerData, sellerTerms, payment, inPerson, extension, or empty.
@@ -64,8 +62,6 @@ public:
 
 Q_SIGNALS:
     void answered(const QVariant &value);
-    /// It holds something else than the page shows.
-    void outdated();
 
 private:
     Task<> load();
@@ -86,7 +82,7 @@ private:
     Task<> enroll();
     /// Without a method the person chooses it, where they can.
     Task<> buy(QString method = {});
-    Task<> pay(Order order, QString method, double agreedAmount);
+    Task<> pay(OrderPayment payment, QString method, double agreedAmount);
     Task<> askForTime();
     /// Refuses when it isn't what was chosen any more.
     void requireOffered(const ExtensionOption &wanted) const;
@@ -97,7 +93,6 @@ private:
 
     PurchaseFacts m_facts;
     StoreProduct m_given; ///< as the page said it, which may be older
-    QJsonObject m_parts;
     OrderPayment m_payment;
     Reading m_reading;
     QString m_termsNote;

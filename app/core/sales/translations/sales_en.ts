@@ -178,10 +178,6 @@
         <translation>The course is no longer available.</translation>
     </message>
     <message>
-        <source>Este curso todavía no tiene precio definido.</source>
-        <translation>This course has no price yet.</translation>
-    </message>
-    <message>
         <source>Este curso no requiere pago.</source>
         <translation>This course is free.</translation>
     </message>
@@ -190,20 +186,12 @@
         <translation>The programme is no longer available.</translation>
     </message>
     <message>
-        <source>Este programa todavía no tiene precio definido.</source>
-        <translation>This programme has no price yet.</translation>
-    </message>
-    <message>
         <source>Este programa no requiere pago.</source>
         <translation>This programme is free.</translation>
     </message>
     <message>
         <source>El bundle ya no está disponible.</source>
         <translation>The bundle is no longer available.</translation>
-    </message>
-    <message>
-        <source>Este bundle todavía no tiene precio definido.</source>
-        <translation>This bundle has no price yet.</translation>
     </message>
     <message>
         <source>Este bundle no requiere pago.</source>
@@ -268,10 +256,6 @@
     <message>
         <source>Iniciá sesión para comprar.</source>
         <translation>Sign in to buy.</translation>
-    </message>
-    <message>
-        <source>La institución aún no habilitó pagos por transferencia.</source>
-        <translation>The institution doesn&apos;t accept transfers yet.</translation>
     </message>
     <message>
         <source>Iniciá sesión para continuar.</source>

@@ -178,10 +178,6 @@
         <translation>O curso não está mais disponível.</translation>
     </message>
     <message>
-        <source>Este curso todavía no tiene precio definido.</source>
-        <translation>Este curso ainda não tem preço definido.</translation>
-    </message>
-    <message>
         <source>Este curso no requiere pago.</source>
         <translation>Este curso não requer pagamento.</translation>
     </message>
@@ -190,20 +186,12 @@
         <translation>O programa não está mais disponível.</translation>
     </message>
     <message>
-        <source>Este programa todavía no tiene precio definido.</source>
-        <translation>Este programa ainda não tem preço definido.</translation>
-    </message>
-    <message>
         <source>Este programa no requiere pago.</source>
         <translation>Este programa não requer pagamento.</translation>
     </message>
     <message>
         <source>El bundle ya no está disponible.</source>
         <translation>O pacote não está mais disponível.</translation>
-    </message>
-    <message>
-        <source>Este bundle todavía no tiene precio definido.</source>
-        <translation>Este pacote ainda não tem preço definido.</translation>
     </message>
     <message>
         <source>Este bundle no requiere pago.</source>
@@ -268,10 +256,6 @@
     <message>
         <source>Iniciá sesión para comprar.</source>
         <translation>Entre para comprar.</translation>
-    </message>
-    <message>
-        <source>La institución aún no habilitó pagos por transferencia.</source>
-        <translation>A instituição ainda não habilitou pagamentos por transferência.</translation>
     </message>
     <message>
         <source>Iniciá sesión para continuar.</source>
