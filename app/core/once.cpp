@@ -74,12 +74,12 @@ Task<bool> attempt(
 }
 }
 
-Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
+Task<> detached::once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
 {
     co_await attempt(what, std::move(send), std::move(isDone), false);
 }
 
-Task<> onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
+Task<> detached::onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
     std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone, std::optional<QJsonValue> known)
 {
     const FlowUser user;
@@ -101,7 +101,7 @@ static QString newIn(const QJsonValue &now, const QJsonValue &before)
     return id;
 }
 
-Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike)
+Task<QString> detached::makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike)
 {
     QString id;
     const auto look = [&]() -> Task<QJsonValue> { co_return QJsonArray::fromStringList(co_await alike()); };
@@ -110,11 +110,11 @@ Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::f
         id = newIn(now, before);
         return !id.isEmpty();
     };
-    co_await onceSince(what, look, send, isMade);
+    co_await detached::onceSince(what, look, send, isMade);
     co_return std::move(id);
 }
 
-Task<QString> findMade(QString what, std::function<Task<QStringList>()> alike)
+Task<QString> detached::findMade(QString what, std::function<Task<QStringList>()> alike)
 {
     const QHash<QStringList, QJsonValue> &acts = shared<Unanswered>().acts;
     const auto tried = acts.constFind({backend().currentUserId(), what});
@@ -124,7 +124,7 @@ Task<QString> findMade(QString what, std::function<Task<QStringList>()> alike)
     co_return newIn(QJsonArray::fromStringList(co_await alike()), before);
 }
 
-Task<bool> decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
+Task<bool> detached::decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
 {
     return attempt(what, std::move(send), std::move(isDone), true);
 }
@@ -159,7 +159,7 @@ Task<QJsonObject> changeRow(TableQuery row, QJsonObject values, QString action)
         stored = co_await find(row, values);
         co_return stored.has_value();
     };
-    co_await decideOnce(action, send, isDone);
+    co_await detached::decideOnce(action, send, isDone);
     co_return *std::move(stored);
 }
 
@@ -167,7 +167,7 @@ Task<> removeRow(TableQuery row, QString action)
 {
     const auto send = [&]() -> Task<> { requireAffectedRows(co_await row.remove(), action); };
     const auto isGone = [&]() -> Task<bool> { co_return !co_await row.maybeRow(); };
-    co_await decideOnce(action, send, isGone);
+    co_await detached::decideOnce(action, send, isGone);
 }
 
 Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action)
@@ -196,7 +196,7 @@ Task<QJsonObject> makeRow(TableQuery table, QJsonObject row, QString action)
         shared<Unanswered>().ids.removeIf([&id](const auto &entry) { return entry.value() == id; });
     };
     try {
-        co_await once(id, send, isMade);
+        co_await detached::once(id, send, isMade);
     } catch (const std::exception &error) {
         if (!mayBeDone(error)) // such as a request that was made and has been cancelled since
             forgetId();
@@ -225,28 +225,29 @@ QString idOfNew(const QString &what)
 
 Task<> FlowOwner::once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
 {
-    return whileShown(::once(what, whileHere(std::move(send)), whileHere(std::move(isDone))));
+    return whileShown(detached::once(what, whileHere(std::move(send)), whileHere(std::move(isDone))));
 }
 
 Task<> FlowOwner::onceSince(QString what, std::function<Task<QJsonValue>()> look, std::function<Task<>()> send,
     std::function<bool(const QJsonValue &before, const QJsonValue &now)> isDone, std::optional<QJsonValue> known)
 {
-    return whileShown(::onceSince(what, whileHere(std::move(look)), whileHere(std::move(send)), std::move(isDone), known));
+    return whileShown(
+        detached::onceSince(what, whileHere(std::move(look)), whileHere(std::move(send)), std::move(isDone), known));
 }
 
 Task<bool> FlowOwner::decideOnce(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone)
 {
-    return whileShown(::decideOnce(what, whileHere(std::move(send)), whileHere(std::move(isDone))));
+    return whileShown(detached::decideOnce(what, whileHere(std::move(send)), whileHere(std::move(isDone))));
 }
 
 Task<QString> FlowOwner::makeOnce(QString what, std::function<Task<QString>()> make, std::function<Task<QStringList>()> alike)
 {
-    return whileShown(::makeOnce(what, whileHere(std::move(make)), whileHere(std::move(alike))));
+    return whileShown(detached::makeOnce(what, whileHere(std::move(make)), whileHere(std::move(alike))));
 }
 
 Task<QString> FlowOwner::findMade(QString what, std::function<Task<QStringList>()> alike)
 {
-    return whileShown(::findMade(what, whileHere(std::move(alike))));
+    return whileShown(detached::findMade(what, whileHere(std::move(alike))));
 }
 
 #include "once.moc"

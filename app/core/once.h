@@ -3,11 +3,12 @@
 #include "backendclient.h"
 #include "reading.h"
 
+namespace detached {
 /// Does something that the service stores, and tells truly how it ended although answers get lost or come late. `send` does it,
 /// `isDone` asks the service whether it is done: when `send` gets no answer, and then before each further try at the same
 /// `what`, since what got no answer may still arrive. Throws the failure when it isn't done.
 ///
-/// Within a screen or store these are its own, of the same names (screenstate.h): what it gives them isn't asked once it is gone.
+/// A screen or store has functions of the same names (screenstate.h), which end with it. These go on when it is gone.
 Task<> once(QString what, std::function<Task<>()> send, std::function<Task<bool>()> isDone);
 
 /// The same for what can look like something older. `look` asks the service how things stand, `isDone` compares that with how
@@ -25,6 +26,7 @@ Task<QString> makeOnce(QString what, std::function<Task<QString>()> make, std::f
 
 /// What a makeOnce() before has made although its answer got lost; empty when there is none, or not yet.
 Task<QString> findMade(QString what, std::function<Task<QStringList>()> alike);
+}
 
 // The same for one row of a table, which they give with the columns that the query selects. Without rights to it nothing is
 // done, and they say so as requireAffectedRows() does.

@@ -47,8 +47,8 @@ private:
         };
         try {
             if (isDecision)
-                return wait(decideOnce("something", send, isDone)) ? "done" : "done before";
-            wait(once("something", send, isDone));
+                return wait(detached::decideOnce("something", send, isDone)) ? "done" : "done before";
+            wait(detached::once("something", send, isDone));
             return "done";
         } catch (const Refusal &refusal) {
             return refusal.text();
@@ -140,14 +140,14 @@ void OnceTest::isntTakenForAnOlderOne()
         co_return {};
     };
     const auto alike = [&]() -> Task<QStringList> { co_return QStringList(stored); };
-    QVERIFY_THROWS_EXCEPTION(BackendError, wait(makeOnce("one", make, alike)));
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(detached::makeOnce("one", make, alike)));
     arrives = true;
-    QCOMPARE(wait(makeOnce("one", make, alike)), "new");
+    QCOMPARE(wait(detached::makeOnce("one", make, alike)), "new");
     QCOMPARE(sent, 2);
     arrives = false;
-    QVERIFY_THROWS_EXCEPTION(BackendError, wait(makeOnce("one", make, alike)));
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(detached::makeOnce("one", make, alike)));
     stored.append("late");
-    QCOMPARE(wait(makeOnce("one", make, alike)), "late");
+    QCOMPARE(wait(detached::makeOnce("one", make, alike)), "late");
     QCOMPARE(sent, 3);
 }
 
@@ -168,9 +168,9 @@ void OnceTest::doesNothingForTheNextPerson()
         co_await backend().auth().signInWithPassword("invitada@demo.test", "Aprender2027", "captcha");
         co_return false;
     };
-    QVERIFY_THROWS_EXCEPTION(BackendError, wait(once("something", send, isDone)));
+    QVERIFY_THROWS_EXCEPTION(BackendError, wait(detached::once("something", send, isDone)));
     readable = true;
-    QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(once("something", send, isDone)));
+    QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(detached::once("something", send, isDone)));
     QCOMPARE(sent, 1);
 }
 
@@ -200,7 +200,7 @@ void OnceTest::isEachPersonsOwn()
         co_return;
     };
     const auto isDone = [&]() -> Task<bool> { co_return asked = true; };
-    QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(once("another", leave, isDone)));
+    QVERIFY_THROWS_EXCEPTION(FlowEnded, wait(detached::once("another", leave, isDone)));
     QVERIFY(!asked);
     be("ana");
     QCOMPARE(idOfNew("course"), anas);

@@ -56,7 +56,7 @@ static Task<QString> changePhoto(HttpForm form)
         const bool isAsAsked = url != before && url.isEmpty() == !form.file;
         co_return isAsAsked;
     };
-    co_await once("photo after " + before, change, isChanged);
+    co_await detached::once("photo after " + before, change, isChanged);
     co_return std::move(url);
 }
 

@@ -126,7 +126,7 @@ static Task<> writeRole(RoleRow row, bool on)
             membership.eq("user_id", backend().currentUserId()).eq("organization_id", row.institutionId);
             co_return (co_await membership.eq("role", roleCode(row.role)).row())["is_role_active"] == QJsonValue(on);
         };
-        co_return co_await once("role " + row.id, send, isSet);
+        co_return co_await detached::once("role " + row.id, send, isSet);
     }
     auto profile = backend().from("profiles").select("id").eq("id", backend().currentUserId());
     co_await changeRow(profile, {{enabledColumn(row), on}}, RolesCardState::tr("actualizar el rol %1").arg(row.name));

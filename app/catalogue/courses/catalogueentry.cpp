@@ -18,7 +18,7 @@ Task<QJsonArray> addToCatalogue(QStringList courseIds)
             rows = co_await courses.rows();
             co_return std::ranges::all_of(rows, [](const QJsonValue &row) { return row["in_catalog"].toBool(); });
         };
-        co_await once("import " + ids.join(','), send, areThere);
+        co_await detached::once("import " + ids.join(','), send, areThere);
         for (const QJsonValue &row : std::as_const(rows))
             added.append(row);
     }

@@ -320,7 +320,7 @@ Task<> addPart(QString kind, QString id, ProductPart part)
                 {"sort_order", last ? last->value("sort_order").toInt() + 1 : 0},
                 {"created_by", orNull(backend().currentUserId())}});
     };
-    co_await decideOnce("add " + id + ' ' + part.productId, send, isThere);
+    co_await detached::decideOnce("add " + id + ' ' + part.productId, send, isThere);
 }
 
 Task<> removePart(QString kind, QString id, ProductPart part)

@@ -78,7 +78,7 @@ static Task<> disconnectGateway(QString institutionId)
             co_await backend().call("org_disconnect_gateway", {{"p_org", institutionId}, {"p_type", "mercadopago"}}));
     };
     const auto isGone = [&]() -> Task<bool> { co_return !(co_await loadMercadoPagoGateway(institutionId)).isActive; };
-    co_await once("disconnect " + institutionId, send, isGone);
+    co_await detached::once("disconnect " + institutionId, send, isGone);
 }
 
 void MercadoPagoState::disconnectAccount()

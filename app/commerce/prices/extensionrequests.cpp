@@ -58,7 +58,7 @@ static Task<> decideAccessExtension(QString institutionId, QString requestId, bo
         now = known == requests.end() ? "pending" : known->status;
         co_return now != "pending";
     };
-    const bool isMine = co_await decideOnce("extension " + requestId, send, isDone);
+    const bool isMine = co_await detached::decideOnce("extension " + requestId, send, isDone);
     if (!isMine || (!now.isEmpty() && (now == "approved") != approve)) {
         throw Refusal([now] {
             return now == "approved" ? ExtensionRequestsState::tr("Otra persona ya la aprobó.")

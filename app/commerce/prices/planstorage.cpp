@@ -100,7 +100,7 @@ Task<> savePlanExtensions(QString planId, PlanExtensionSettings settings)
     const auto isSaved = [&]() -> Task<bool> {
         co_return withoutIds(co_await loadPlanExtension(planId)) == withoutIds(settings);
     };
-    co_await once("extensions of " + planId, send, isSaved);
+    co_await detached::once("extensions of " + planId, send, isSaved);
 }
 
 static const RefusalTexts refusals{"PricingPlanEditorState",

@@ -137,7 +137,7 @@ Task<> deleteInstitutionFile(QString fileId)
         }
         co_return false;
     };
-    co_await once("delete file " + fileId, send, isGone);
+    co_await detached::once("delete file " + fileId, send, isGone);
     shared<InstructorStorageStore>().refreshIfLoaded();
 }
 

@@ -106,7 +106,7 @@ Task<QJsonObject> sendQuizAnswers(QString stepId, SeenQuiz before, QJsonObject a
         co_return lost.has_value();
     };
     // Whoever has seen it counted goes on with the next one.
-    co_await once("attempt " + QString::number(before.attempts + 1) + " at " + stepId, send, isCounted);
+    co_await detached::once("attempt " + QString::number(before.attempts + 1) + " at " + stepId, send, isCounted);
     co_return std::move(attempt);
 }
 

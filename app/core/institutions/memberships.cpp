@@ -170,7 +170,7 @@ static Task<> join(QString id)
             });
     };
     if (!known || known->value("is_active") != QJsonValue(true))
-        co_await once("join " + id, become, isMember); // or the request would stay open for a member
+        co_await detached::once("join " + id, become, isMember); // or the request would stay open for a member
     user.check();
     if (known && known->value("is_role_active") == QJsonValue(false) && request["user_id"] == QJsonValue(user.id)) {
         // They had switched the role off before they left.
@@ -198,7 +198,7 @@ static Task<> join(QString id)
 static Task<> answer(QString id, QString status, std::function<Task<>()> send)
 {
     QString now = status;
-    const bool isMine = co_await decideOnce(status + ' ' + id, std::move(send), [&]() -> Task<bool> {
+    const bool isMine = co_await detached::decideOnce(status + ' ' + id, std::move(send), [&]() -> Task<bool> {
         const auto request = co_await requests().select("status").eq("id", id).maybeRow();
         const QString stored = request ? textOf((*request)["status"]) : "pending";
         if (stored != "pending") // which says nothing of the try that follows
@@ -254,7 +254,7 @@ Task<QStringList> deactivateMembership(QString institutionId, QString userId, QS
         ended = co_await membership.rows();
         co_return std::ranges::none_of(ended, [](const QJsonValue &row) { return row["is_active"].toBool(); });
     };
-    co_await once("unlink " + institutionId + ' ' + userId + roles.join(' '), send, isEnded);
+    co_await detached::once("unlink " + institutionId + ' ' + userId + roles.join(' '), send, isEnded);
     Q_EMIT shared<MembershipChanges>().changed();
     QStringList endedRoles;
     for (const QJsonValue &row : ended)

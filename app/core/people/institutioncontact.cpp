@@ -90,7 +90,7 @@ Task<QString> createInstitutionContact(QString institutionId, InstitutionContact
         const bool isMine = row && parametersOf(parseInstitutionContact(*row)) == parametersOf(contact);
         co_return isMine ? QStringList{textOf((*row)["id"])} : QStringList();
     };
-    co_return co_await makeOnce("contact " + institutionId + ' ' + contact.email, send, alike);
+    co_return co_await detached::makeOnce("contact " + institutionId + ' ' + contact.email, send, alike);
 }
 
 Task<> updateInstitutionContact(InstitutionContact contact)
@@ -101,7 +101,7 @@ Task<> updateInstitutionContact(InstitutionContact contact)
     const auto isSaved = [&]() -> Task<bool> {
         co_return parametersOf(co_await loadInstitutionContact(contact.id)) == parametersOf(contact);
     };
-    co_await once("contact " + contact.id, send, isSaved);
+    co_await detached::once("contact " + contact.id, send, isSaved);
 }
 
 Task<> deleteInstitutionContact(QString contactId)
@@ -110,7 +110,7 @@ Task<> deleteInstitutionContact(QString contactId)
     const auto isGone = [&]() -> Task<bool> {
         co_return !co_await backend().from("contacts").select("id").eq("id", contactId).maybeRow();
     };
-    co_await once("delete contact " + contactId, send, isGone);
+    co_await detached::once("delete contact " + contactId, send, isGone);
 }
 
 #include "moc_institutioncontact.cpp"

@@ -50,7 +50,7 @@ Task<StudentAccountResult> createStudentAccount(NewStudent student)
         account.passwordLost = !account.userId.isEmpty() && before["registered_user_id"] != now["registered_user_id"];
         return account.passwordLost;
     };
-    co_await onceSince("account " + student.institutionId + ' ' + email, look, send, isMade);
+    co_await detached::onceSince("account " + student.institutionId + ' ' + email, look, send, isMade);
     co_return std::move(account);
 }
 

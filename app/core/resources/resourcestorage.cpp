@@ -257,7 +257,7 @@ Task<QString> renameResourceFile(QString fileId, QString name)
         stored = file ? textOf((*file)["original_name"]) : QString();
         co_return stored == name || QFileInfo(stored).completeBaseName() == name; // its ending stays
     };
-    co_await refusals.explain(once("rename " + fileId + ' ' + name, send, isRenamed));
+    co_await refusals.explain(detached::once("rename " + fileId + ' ' + name, send, isRenamed));
     if (stored.isEmpty())
         requireAffectedRows({}, Texts::tr("renombrar el archivo"));
     co_return std::move(stored);
@@ -286,7 +286,7 @@ Task<> moveResourceFiles(QStringList fileIds, QString folderId)
             there += co_await countIn(folderId, fileIds.mid(i, idsAtOnce));
         co_return there == fileIds.size();
     };
-    co_await refusals.explain(once("move " + fileIds.join(',') + " to " + folderId, send, areThere));
+    co_await refusals.explain(detached::once("move " + fileIds.join(',') + " to " + folderId, send, areThere));
     if (!co_await areThere()) // the call doesn't say whether it reached them
         requireAffectedRows({}, Texts::tr("mover el archivo"));
 }

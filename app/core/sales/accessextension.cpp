@@ -88,7 +88,7 @@ Task<QDateTime> requestAccessExtension(QString kind, QString productId, QString 
         newEnd = now.endsAt > end ? now.endsAt : QDateTime();
         co_return newEnd.isValid() || !now.pendingRequest.isEmpty();
     };
-    co_await once("extension " + productId, send, isMade);
+    co_await detached::once("extension " + productId, send, isMade);
     co_return std::move(newEnd);
 }
 

@@ -101,11 +101,11 @@ Task<QString> adminCreateOrder(AdminOrder order)
     if (order.paymentMethod == "courtesy") {
         status = "paid";
         made.eq("payment_reference", order.courtesyReason.trimmed()); // a colleague's has another one
-        co_await makeOnce("courtesy " + QString::fromUtf8(writeJson(parameters)), send, findMade);
+        co_await detached::makeOnce("courtesy " + QString::fromUtf8(writeJson(parameters)), send, findMade);
     } else {
         status = "pending";
         made.in("status", {"pending", "payment_reported"}); // there is only one at a time
-        co_await once(
+        co_await detached::once(
             "order " + order.userId + ' ' + order.productId + ' ' + order.paymentMethod, [&]() -> Task<> { co_await send(); },
             [&]() -> Task<bool> { co_return !(co_await findMade()).isEmpty(); });
     }

@@ -39,7 +39,7 @@ static Task<Order> placeOrder(PurchaseFacts facts, QJsonObject row)
     };
     std::optional<BackendError> refusal;
     try {
-        co_await orderRefusals.explain(decideOnce("buy " + productId, send, isThere));
+        co_await orderRefusals.explain(detached::decideOnce("buy " + productId, send, isThere));
         // Whoever isn't a student yet finds it in their menu from now on.
         if (!shared<RoleContext>().availableRoles().contains(Roles::Student))
             Q_EMIT shared<MembershipChanges>().changed();

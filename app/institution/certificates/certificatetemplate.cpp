@@ -45,7 +45,7 @@ static Task<QString> setTemplate(QString institutionId, QString seen, QString ur
             co_await backend().call("set_org_certificate_template", {{"p_org", institutionId}, {"p_url", orNull(url)}}));
     };
     const auto isSet = [&]() -> Task<bool> { co_return co_await loadTemplate(institutionId) == url; };
-    co_await once("certificate template " + institutionId, send, isSet);
+    co_await detached::once("certificate template " + institutionId, send, isSet);
     co_return url;
 }
 

@@ -63,7 +63,7 @@ static Task<QString> upload(SeenLogo logo, QByteArray picture, QString fileName)
         url = co_await loadLogo(logo);
         co_return !url.isEmpty() && url != before;
     };
-    co_await once("logo " + logo.institutionId + logo.variant + before, send, isStored);
+    co_await detached::once("logo " + logo.institutionId + logo.variant + before, send, isStored);
     co_return std::move(url);
 }
 
@@ -162,7 +162,7 @@ static Task<QString> takeAway(SeenLogo logo)
         co_await deleteInstitutionLogo(logo.institutionId, logo.variant);
     };
     const auto isGone = [&]() -> Task<bool> { co_return (co_await loadLogo(logo)).isEmpty(); };
-    co_await once("no logo " + logo.institutionId + logo.variant, send, isGone);
+    co_await detached::once("no logo " + logo.institutionId + logo.variant, send, isGone);
     snackBars().show(InstitutionLogoState::tr("Logo eliminado."), SnackBars::Success);
     co_return QString();
 }

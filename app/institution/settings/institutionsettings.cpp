@@ -123,7 +123,7 @@ static Task<> writeFolderRule(QString institutionId, bool on)
         folderRefusals.check(co_await backend().call("set_allow_synced_folders", {{"p_org", institutionId}, {"p_allow", on}}));
     };
     const auto isSet = [&]() -> Task<bool> { co_return co_await loadFolderRule(institutionId) == on; };
-    co_await once("synced folders " + institutionId, send, isSet);
+    co_await detached::once("synced folders " + institutionId, send, isSet);
 }
 
 void InstitutionSettingsState::allowSyncedFolders(bool on)

@@ -170,7 +170,7 @@ Task<> assignInstitutionAdmin(QString institutionId, QString userId)
                 .insert(QJsonObject{{"organization_id", institutionId}, {"user_id", userId}, {"role", adminRole},
                     {"is_active", true}, {"joined_at", Clock::now().toUTC().toString(Qt::ISODateWithMs)}});
         };
-        co_await decideOnce("admin " + institutionId + ' ' + userId, send, isThere);
+        co_await detached::decideOnce("admin " + institutionId + ' ' + userId, send, isThere);
     } else if (!before->value("is_active").toBool()) {
         co_await changeRow(
             adminship(institutionId, userId).select("is_active"), {{"is_active", true}}, Texts::tr("reactivar al admin"));

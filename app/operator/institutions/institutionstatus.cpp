@@ -91,7 +91,7 @@ Task<> InstitutionStatusState::send(Change what, QString institutionId, QString 
     };
     const auto isDone = [&]() -> Task<bool> { co_return !wasSo && co_await isSo(); };
     try {
-        co_await refusals.explain(::once(QLatin1String(intents[what]) + ' ' + institutionId, write, isDone));
+        co_await refusals.explain(detached::once(QLatin1String(intents[what]) + ' ' + institutionId, write, isDone));
     } catch (const BackendError &error) {
         if (what == Suspend && says(error, "already_closed"))
             throw Refusal([] { return tr("La institución ya está suspendida o cerrada."); });

@@ -113,7 +113,7 @@ static Task<> storeDecision(QString institutionId, Accreditation decided)
             {{"p_id", decided.id}, {"p_status", decided.reviewStatus}, {"p_note", decided.reviewNote}});
     };
     const auto isDone = [&]() -> Task<bool> { co_return (co_await loadForOperator(institutionId)).contains(decided); };
-    co_await decideOnce("accreditation " + decided.id + ' ' + decided.reviewStatus, send, isDone);
+    co_await detached::decideOnce("accreditation " + decided.id + ' ' + decided.reviewStatus, send, isDone);
 }
 
 Task<> AccreditationReviewState::send(QString id, QString status)

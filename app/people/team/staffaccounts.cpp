@@ -88,7 +88,7 @@ Task<InstructorAccount> createInstructorAccount(QString institutionId, NewInstru
         account.invited = account.answerLost = !hasJoined && now["invited"] != before["invited"];
         return hasJoined || account.invited;
     };
-    co_await onceSince("account " + institutionId + ' ' + email, look, send, isMade);
+    co_await detached::onceSince("account " + institutionId + ' ' + email, look, send, isMade);
     co_return std::move(account);
 }
 

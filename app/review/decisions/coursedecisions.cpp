@@ -128,7 +128,7 @@ Task<> CourseDecisions::review(QString courseId, QString status, QString feedbac
             {{"status", (*now)["approval_status"]}, {"published", (*now)["is_published"].toBool()}}, stateNames);
         co_return false;
     };
-    if (!co_await ::decideOnce(status + ' ' + courseId, send, isDone))
+    if (!co_await detached::decideOnce(status + ' ' + courseId, send, isDone))
         co_return;
     endReview(courseId);
     co_await noteInCourseHistory(courseId, status, feedback);
@@ -251,7 +251,7 @@ Task<> CourseDecisions::answer(QString offerId, bool accepted, int folders)
     CourseAgreementsStore &offers = shared<CourseAgreementsStore>();
     std::exception_ptr failure;
     try {
-        co_await ::decideOnce(wanted + ' ' + offerId, send, isDone);
+        co_await detached::decideOnce(wanted + ' ' + offerId, send, isDone);
     } catch (const std::exception &) {
         failure = std::current_exception();
     }
@@ -300,7 +300,7 @@ Task<QString> CourseDecisions::takeAway(QString courseId, QString procedure, QJs
         co_await requireNobodyWaitsFor(courseId);
         co_await backend().call(procedure, parameters);
     };
-    co_await ::decideOnce(procedure + ' ' + courseId, send, isGone);
+    co_await detached::decideOnce(procedure + ' ' + courseId, send, isGone);
     shared<CoursesStore>().remove(courseId);
     co_return QString(name);
 }

@@ -61,7 +61,7 @@ Task<bool> answerContactInvitation(ContactInvitation invitation, bool accepted)
     // One that had expired or was withdrawn before is gone as well.
     const auto isDone = [](const QJsonValue &before, const QJsonValue &now) { return before.toBool() && !now.toBool(); };
     try {
-        co_await onceSince(procedure + invitation.id, isOpen, send, isDone);
+        co_await detached::onceSince(procedure + invitation.id, isOpen, send, isDone);
     } catch (const BackendError &error) {
         snackBars().show(refusals.textFor(error), SnackBars::Error);
         co_return false;

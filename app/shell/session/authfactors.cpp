@@ -78,7 +78,7 @@ Task<> challengeAndVerifyFactor(QString code, QString factorId)
     const auto isVerified = []() -> Task<bool> {
         co_return readAccessTokenAal((co_await backend().auth().refreshSession()).accessToken) == "aal2";
     };
-    co_await once("verify " + factorId, [&] { return verify(code, factorId); }, isVerified);
+    co_await detached::once("verify " + factorId, [&] { return verify(code, factorId); }, isVerified);
 }
 
 static Task<> removeUnverifiedFactors()
@@ -110,7 +110,7 @@ Task<> unenrollFactor(QString factorId)
         const QList<Session::Factor> factors = (co_await backend().auth().refreshSession()).factors;
         co_return std::ranges::find(factors, factorId, &Session::Factor::id) == factors.end();
     };
-    co_await once("remove " + factorId, send, isGone);
+    co_await detached::once("remove " + factorId, send, isGone);
 }
 
 Task<> unenrollFactorQuietly(QString factorId)
