@@ -1,6 +1,4 @@
 add_feature(student
-    SOURCES
-        studentcourses.cpp studentcourses.h
     QML
         EmptyLearning.qml
         LearningRow.qml

@@ -71,21 +71,6 @@ private Q_SLOTS:
         QTEST(QString(assignment.isOverdue() ? "overdue" : assignment.isDueSoon() ? "soon" : ""), "urgency");
     }
 
-    void findsWhatIsNext()
-    {
-        const auto make = [](const char *id, const char *status, const QDateTime &due = {}) {
-            return Assignment{.id = id, .dueAt = due, .latest = {.id = *status ? id : "", .status = *status ? status : "draft"}};
-        };
-        QStringList ids;
-        for (const Assignment &next :
-            findNextAssignments({make("undated", ""), make("begun", "draft"), make("later", "", noon.addDays(1)),
-                                    make("returned", "not_accepted"), make("sent", "submitted", noon),
-                                    make("late", "needs_correction", noon.addDays(-9)), make("done", "approved")},
-                4))
-            ids.append(next.id);
-        QCOMPARE(ids, (QStringList{"late", "later", "returned", "undated"}));
-    }
-
     void withoutAttemptsLeftNothingIsToHandIn()
     {
         const auto isToHandIn = [](int most) {

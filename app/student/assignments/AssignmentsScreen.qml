@@ -31,44 +31,13 @@ ProductWorkPage {
     delegate: AssignmentCard {
         choice: page.choice
     }
-    overview: [
-        EmptyState {
-            visible: state.assignments.length === 0 && !page.mayBeMissing
-            iconName: "clipboard-list"
-            title: qsTr("No hay trabajos prácticos")
-            text: qsTr("Acá están los de los cursos que podés abrir.")
-        },
-        Card {
-            width: parent?.width ?? 0
-            visible: state.assignments.length > 0
-            title: qsTr("Lo próximo para entregar")
-            spacing: 0
 
-            TabStop {}
-            MetaItem {
-                visible: state.next.length === 0
-                iconName: "check-circle-2"
-                color: Theme.successTextColor
-                text: qsTr("No te queda nada por entregar.")
-            }
-            Repeater {
-                model: state.next
-
-                NextAssignment {
-                    choice: page.choice
-                }
-            }
-        },
-        Label {
-            visible: state.assignments.length > 0
-            topPadding: 16
-            text: qsTr("Todos, por curso y por carrera")
-            size: 16
-            weight: Font.Bold
-            Accessible.role: Accessible.Heading
-        }
-    ]
-
+    EmptyState {
+        visible: state.assignments.length === 0 && !page.mayBeMissing
+        iconName: "clipboard-list"
+        title: qsTr("No hay trabajos prácticos")
+        text: qsTr("Acá están los de los cursos que podés abrir.")
+    }
     AssignmentsScreenState {
         id: state
     }

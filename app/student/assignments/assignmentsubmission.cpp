@@ -6,16 +6,12 @@
 #include "institutionstorage.h"
 #include "notificationsstore.h"
 #include "once.h"
-#include "ornothing.h"
 #include "outside.h"
 #include "refusedanswer.h"
 #include "snackbars.h"
 #include "stepmaterial.h"
 #include "unfinishedact.h"
 #include "userstores.h"
-
-#include <QJsonDocument>
-#include <climits>
 
 static const RefusalTexts refusals{"AssignmentSubmissionState",
     {
@@ -139,65 +135,10 @@ Task<> AssignmentSubmissionState::reload()
     }
 }
 
-Task<std::optional<AssignmentSubmissionState::Asked>> AssignmentSubmissionState::loadAsked(Assignment assignment)
-{
-    auto material = loadStepMaterial(assignment.courseId, assignment.stepId);
-    const auto row = co_await backend().from("assignments").select("title, instructions").eq("id", assignment.id).maybeRow();
-    const QList<StoredFile> files = co_await std::move(material);
-    if (!row)
-        co_return std::nullopt;
-    co_return Asked{textOf((*row)["title"]), textOf((*row)["instructions"]), files};
-}
-
-void AssignmentSubmissionState::take(const Asked &asked)
-{
-    if (!asked.title.isEmpty())
-        m_assignment.title = asked.title;
-    m_assignment.instructions = asked.instructions;
-    m_material = asked.material;
-}
-
 void AssignmentSubmissionState::loadMaterial()
 {
-    read(m_materialReading, loadAsked(m_assignment), [this](const std::optional<Asked> &asked) {
-        if (asked)
-            take(*asked);
-    });
-}
-
-Task<> AssignmentSubmissionState::requireSameTask()
-{
-    const auto shown = [this] {
-        QJsonObject shown = seenFiles("material", m_material);
-        shown["title"] = m_assignment.title;
-        const auto formatted =
-            QJsonDocument::fromJson(m_assignment.instructions.toUtf8()); // which may be written in several ways
-        shown["instructions"] = formatted.isArray() ? QJsonValue(formatted.array()) : m_assignment.instructions;
-        return shown;
-    };
-    // Nobody misses their day because these can't be read.
-    auto readingMost = unlessItFails("SUBMISSION", "reentregas", loadMostResubmissions(m_assignment.courseId));
-    const auto readAgain = co_await whileShown(unlessItFails("SUBMISSION", "consigna", loadAsked(m_assignment)));
-    const auto most = co_await whileShown(std::move(readingMost));
-    if (readAgain && !*readAgain)
-        co_return; // without access, which the service refuses
-    const std::optional<Asked> asked = readAgain.value_or(std::nullopt);
-    if (asked && !m_materialReading.loaded)
-        m_material = asked->material; // the page said that it doesn't know them
-    const QJsonObject seen = shown();
-    const int seenMost = m_mostResubmissions.value_or(INT_MAX);
-    if (asked)
-        take(*asked);
-    if (most)
-        m_mostResubmissions = *most;
-    Q_EMIT changed();
-    if (shown() != seen) {
-        throw Refusal([] {
-            return tr("La consigna o sus materiales cambiaron mientras preparabas tu entrega. Revisalos y volvé a entregar.");
-        });
-    }
-    if (m_mostResubmissions.value_or(INT_MAX) < seenMost)
-        throw Refusal([] { return tr("Ahora hay menos reentregas. Fijate si tu trabajo está listo y volvé a entregar."); });
+    read(m_materialReading, loadStepMaterial(m_assignment.courseId, m_assignment.stepId),
+        [this](const QList<StoredFile> &files) { m_material = files; });
 }
 
 void AssignmentSubmissionState::followUpload()
@@ -370,7 +311,6 @@ Task<QString> AssignmentSubmissionState::handIn()
         co_return tr("Esta entrega ya se había enviado.");
     const UnfinishedAct act(m_assignment.title);
     const auto send = [this]() -> Task<> {
-        co_await requireSameTask();
         QStringList unfinished{upload().fileId()};
         for (const StoredFile &file : files()) {
             if (!file.hasArrived)

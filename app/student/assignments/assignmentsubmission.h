@@ -55,7 +55,6 @@ public:
     SubmissionUpload upload() const { return shared<SubmissionUploads>().find(m_assignment.id); }
 
     Q_INVOKABLE void load() { reload(); }
-    /// Reads it with the text of the task, which may have changed since the list was read.
     Q_INVOKABLE void loadMaterial();
     Q_INVOKABLE void startNewAttempt();
     Q_INVOKABLE void attachFile();
@@ -77,17 +76,6 @@ private:
     };
     static Task<Loaded> loadAll(Assignment assignment);
     Task<> reload();
-    struct Asked {
-        QString title;
-        QString instructions;
-        QList<StoredFile> material;
-    };
-    /// Nothing without access to the course.
-    static Task<std::optional<Asked>> loadAsked(Assignment assignment);
-    void take(const Asked &asked);
-    /// Refuses when something else is asked by now, or it can be handed in less often than the page said.
-    Task<> requireSameTask();
-
     /// Unless another action is under way. The action gives what to tell the person when it went well.
     void start(const QString &failure, const std::function<Task<QString>()> &action);
     Task<> finish(Task<QString> action, QString failure);

@@ -9,7 +9,6 @@ add_feature(student/assignments
         AssignmentSubmissionScreen.qml
         AssignmentsScreen.qml
         HandInCard.qml
-        NextAssignment.qml
         SubmissionFeedback.qml
     SINGLETONS
         AssignmentTexts.qml

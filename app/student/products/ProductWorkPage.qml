@@ -5,7 +5,7 @@ import Tavello
 import Tavello.Student
 
 /// A student's work of one kind, such as assignments. First the products that it belongs to, then the chosen one's
-/// courses with what is to be done in each. What is written into it stands below, `overview` above the products.
+/// courses with what is to be done in each. What is written into it stands below.
 Page {
     id: page
 
@@ -18,13 +18,12 @@ Page {
     required property var workOf
     /// Shows one piece of work, its `modelData`.
     required property Component delegate
-    property alias overview: overview.data
 
     readonly property learningProduct product: choice.chosen
     readonly property bool chosen: product.id !== ""
     /// With an institution suspended, having nothing here doesn't mean that there is nothing.
     readonly property bool mayBeMissing: suspended.needed
-    property real overviewY: 0
+    property real productsY: 0
 
     title: chosen ? product.name || "—" : heading
     subtitle: chosen ? ProductKinds.label(product.kind) : explanation
@@ -36,19 +35,13 @@ Page {
     onBackRequested: {
         choice.chosenId = "";
         // Once the products are there again.
-        Qt.callLater(() => page.contentY = Math.min(page.overviewY, Math.max(0, page.contentHeight - page.height)));
+        Qt.callLater(() => page.contentY = Math.min(page.productsY, Math.max(0, page.contentHeight - page.height)));
     }
 
     ListMemory {
         view: page
         choice: page.choice.chosenId
         onBroughtBack: id => page.choice.chosenId = id
-    }
-    Column {
-        id: overview
-        width: parent.width
-        visible: !page.chosen && children.length > 0
-        spacing: 12
     }
     Column {
         width: parent.width
@@ -62,7 +55,7 @@ Page {
             ProductProgressCard {
                 count: page.countText(row.total)
                 onClicked: {
-                    page.overviewY = page.contentY;
+                    page.productsY = page.contentY;
                     page.choice.chosenId = row.id;
                     page.contentY = 0;
                 }

@@ -165,14 +165,6 @@
         <source>Enviaste tu entrega.</source>
         <translation>You have handed it in.</translation>
     </message>
-    <message>
-        <source>La consigna o sus materiales cambiaron mientras preparabas tu entrega. Revisalos y volvé a entregar.</source>
-        <translation>The task or its materials changed while you were preparing your submission. Check them and submit again.</translation>
-    </message>
-    <message>
-        <source>Ahora hay menos reentregas. Fijate si tu trabajo está listo y volvé a entregar.</source>
-        <translation>There are fewer resubmissions now. Check that your work is ready and submit again.</translation>
-    </message>
 </context>
 <context>
     <name>AssignmentTexts</name>
@@ -209,18 +201,6 @@
             <numerusform>%n assignment</numerusform>
             <numerusform>%n assignments</numerusform>
         </translation>
-    </message>
-    <message>
-        <source>Lo próximo para entregar</source>
-        <translation>Next to hand in</translation>
-    </message>
-    <message>
-        <source>No te queda nada por entregar.</source>
-        <translation>There&apos;s nothing left to hand in.</translation>
-    </message>
-    <message>
-        <source>Todos, por curso y por carrera</source>
-        <translation>All of them, by course and degree</translation>
     </message>
     <message>
         <source>No hay trabajos prácticos</source>

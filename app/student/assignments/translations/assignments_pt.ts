@@ -165,14 +165,6 @@
         <source>Enviaste tu entrega.</source>
         <translation>Você enviou sua entrega.</translation>
     </message>
-    <message>
-        <source>La consigna o sus materiales cambiaron mientras preparabas tu entrega. Revisalos y volvé a entregar.</source>
-        <translation>O enunciado ou os materiais mudaram enquanto você preparava sua entrega. Confira e entregue de novo.</translation>
-    </message>
-    <message>
-        <source>Ahora hay menos reentregas. Fijate si tu trabajo está listo y volvé a entregar.</source>
-        <translation>Agora há menos reentregas. Veja se o seu trabalho está pronto e entregue de novo.</translation>
-    </message>
 </context>
 <context>
     <name>AssignmentTexts</name>
@@ -209,18 +201,6 @@
             <numerusform>%n trabalho prático</numerusform>
             <numerusform>%n trabalhos práticos</numerusform>
         </translation>
-    </message>
-    <message>
-        <source>Lo próximo para entregar</source>
-        <translation>Próximas entregas</translation>
-    </message>
-    <message>
-        <source>No te queda nada por entregar.</source>
-        <translation>Não falta entregar nada.</translation>
-    </message>
-    <message>
-        <source>Todos, por curso y por carrera</source>
-        <translation>Todos, por curso e por curso superior</translation>
     </message>
     <message>
         <source>No hay trabajos prácticos</source>
