@@ -19,6 +19,10 @@ Column {
 
     signal newCategoryRequested
 
+    function takeFocus() {
+        composer.takeFocus();
+    }
+
     width: parent?.width ?? 0
     visible: forum.id !== ""
     spacing: 8

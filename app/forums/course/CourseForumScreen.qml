@@ -256,6 +256,10 @@ FocusScope {
         width: parent.width - 32
         forum: screen.forum
         folds: !screen.asks
+        onVisibleChanged: {
+            if (visible && screen.asks)
+                takeFocus();
+        }
         onWritingChanged: {
             if (writing)
                 screen.asks = true;

@@ -9,6 +9,8 @@ ForumsPart {
     id: part
 
     required property ForumsScreenState hub
+    /// The next forum begins with a new question.
+    property bool asks: false
     readonly property bool wide: width >= 860
     readonly property bool split: wide && !(hub.reading.loaded && hub.courseId === "")
     readonly property bool forumShown: shown && hub.courseId !== "" && (wide || hub.opened)
@@ -60,6 +62,8 @@ ForumsPart {
         CourseForumScreen {
             hasBack: !part.wide || part.hub.openedFrom !== ""
             Component.onCompleted: {
+                asks = part.asks;
+                part.asks = false;
                 // They stay while another forum fades in.
                 courseName = part.hub.courseName;
                 topicId = part.hub.topicId;

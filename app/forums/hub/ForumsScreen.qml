@@ -147,7 +147,10 @@ FocusScope {
                 mayBeMissing: suspended.needed
                 search: modelData === "search" ? hub.search : ""
                 onSearchEnded: hub.find("")
-                onAskRequested: screen.showTab("courses")
+                onAskRequested: {
+                    forums.asks = true;
+                    screen.showTab("courses");
+                }
                 onCourseForumRequested: question => screen.openQuestion(question)
             }
         }
