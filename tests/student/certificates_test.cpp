@@ -10,6 +10,7 @@ private Q_SLOTS:
     void namesItsFile();
     void oddRowsStayHonest();
     void progressFailsAlone();
+    void aFinishedCourseLeadsToItsCertificate();
 };
 
 void CertificatesTest::namesItsFile_data()
@@ -56,6 +57,19 @@ void CertificatesTest::progressFailsAlone()
         {backend().currentUserId()});
     screen.reload();
     QTRY_COMPARE(screen.progress()->rowCount(), coming - 1);
+}
+
+void CertificatesTest::aFinishedCourseLeadsToItsCertificate()
+{
+    TestBackend service;
+    signIn("estudiante@demo.test");
+    const QString finished = "c0000000-0000-4000-8000-000000000006";
+    QVERIFY(wait(loadCourseCertificate(finished)).isGiven());
+    service.database().run("update certificates set revoked_at = now()");
+    const CertificateProgress revoked = wait(loadCourseCertificate(finished));
+    QVERIFY(!revoked.isGiven() && !revoked.isComing() && !revoked.isOpen());
+    service.database().run("delete from certificates");
+    QVERIFY(wait(loadCourseCertificate(finished)).isComing());
 }
 
 QTEST_MAIN(CertificatesTest)

@@ -1,5 +1,6 @@
 #include "coursecompletion.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
 
@@ -79,6 +80,16 @@ Task<QStringList> loadReturnedSteps(QString courseId)
             steps.append(textOf(row["step_id"]));
     }
     co_return steps;
+}
+
+Task<QList<WaitingAssignment>> loadWaitingAssignments()
+{
+    const QHash<QString, QString> newest = co_await loadNewestStatuses();
+    const QStringList ids = newest.keys("submitted") + newest.keys("in_review");
+    QList<WaitingAssignment> waiting;
+    for (const QJsonValue &row : co_await allRowsWith(backend().from("assignments").select("id, course_id, title"), "id", ids))
+        waiting.append({textOf(row["course_id"]), textOf(row["title"])});
+    co_return std::move(waiting);
 }
 
 #include "moc_coursecompletion.cpp"

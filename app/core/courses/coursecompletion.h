@@ -49,3 +49,12 @@ Task<QList<OwedAssignment>> loadOwedAssignments(QStringList courseIds);
 
 /// The steps of a course whose work came back to the signed-in user.
 Task<QStringList> loadReturnedSteps(QString courseId);
+
+/// An assignment that was handed in and isn't graded yet.
+struct WaitingAssignment {
+    QString courseId;
+    QString title;
+};
+
+/// The signed-in user's in all courses.
+Task<QList<WaitingAssignment>> loadWaitingAssignments();

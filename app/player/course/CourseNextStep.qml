@@ -34,7 +34,7 @@ Rectangle {
         id: texts
         x: 56
         anchors.verticalCenter: parent.verticalCenter
-        width: button.x - x - 16
+        width: (certificate.visible ? certificate.x : button.x) - x - 16
         spacing: 2
 
         Label {
@@ -54,11 +54,29 @@ Rectangle {
         Label {
             width: parent.width
             visible: text !== ""
-            text: next.done ? "" : next.course.nextChapter
+            text: {
+                if (!next.done)
+                    return next.course.nextChapter;
+                if (next.course.certificate.given)
+                    return qsTr("Tu certificado ya está listo.");
+                return next.course.certificate.coming ? qsTr("Tu certificado está en camino: te avisamos cuando esté.") : "";
+            }
             size: 12
             color: Theme.mutedTextColor
             elide: Text.ElideRight
         }
+    }
+    Button {
+        id: certificate
+        anchors.right: button.left
+        anchors.rightMargin: 8
+        anchors.verticalCenter: parent.verticalCenter
+        visible: next.done && next.course.certificate.given
+        kind: Button.Outlined
+        size: 15
+        icon.name: "award"
+        text: qsTr("Ver certificado")
+        onClicked: HomeShell.open("my_certificates", {atIssued: true})
     }
     Button {
         id: button

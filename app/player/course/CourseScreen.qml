@@ -181,7 +181,7 @@ FocusScope {
             }
             CertificateProgressCard {
                 id: certificate
-                visible: progress.id !== ""
+                visible: progress.open
                 progress: courseState.certificate
             }
             Label {

@@ -74,7 +74,7 @@ CourseScreenState::CourseScreenState()
             refresh();
         Q_EMIT changed();
     });
-    whenNotified({"assignment_graded", "assignment_not_accepted"}, this, [this] { refresh(); });
+    whenNotified({"assignment_graded", "assignment_not_accepted", "certificate_issued"}, this, [this] { refresh(); });
     connect(&shared<CourseProgress>(), &CourseProgress::saved, this, [this](const QString &courseId) {
         if (courseId == m_courseId)
             refresh();
@@ -128,6 +128,7 @@ void CourseScreenState::follow()
 
 Task<> CourseScreenState::load()
 {
+    runDetached(loadCertificate());
     try {
         std::optional<Task<std::optional<AccessFacts>>> access;
         if (m_view == "loading")
@@ -136,7 +137,6 @@ Task<> CourseScreenState::load()
         if (access)
             co_await whileNewest(m_load, *std::move(access));
         show(loaded);
-        runDetached(loadCertificate());
         // The connection is there, which may have been missing.
         if (shared<CourseProgress>().unsaved() > 0)
             shared<CourseProgress>().retry();
@@ -160,11 +160,11 @@ Task<> CourseScreenState::load()
 /// Without it the page says a little less.
 Task<> CourseScreenState::loadCertificate()
 {
-    const auto progress = co_await whileNewest(
-        m_certificateLoad, unlessItFails("CERT", "my_certificate_progress falló", loadCertificateProgress(m_courseId)));
-    if (!progress)
+    const auto certificate = co_await whileNewest(
+        m_certificateLoad, unlessItFails("CERT", "my_certificate_progress falló", loadCourseCertificate(m_courseId)));
+    if (!certificate)
         co_return;
-    m_certificate = progress->value(0);
+    m_certificate = *certificate;
     Q_EMIT changed();
 }
 

@@ -51,7 +51,7 @@ class CourseScreenState : public ScreenState {
     /// What the end of the access has cut short.
     Q_PROPERTY(QString endedDetail READ endedDetail NOTIFY changed)
     Q_PROPERTY(bool owesAssignments READ owesAssignments NOTIFY changed)
-    /// Without an id when the course gives none, or has given it.
+    /// Without an id when the course gives none.
     Q_PROPERTY(CertificateProgress certificate MEMBER m_certificate NOTIFY changed)
 
 public:

@@ -1,8 +1,7 @@
 #include "certificateprogress.h"
 
-#include "assignment.h"
 #include "backendclient.h"
-#include "certificate.h"
+#include "coursecompletion.h"
 #include "fields.h"
 #include "ornothing.h"
 
@@ -34,7 +33,7 @@ static CertificateProgress parseProgress(const QJsonObject &row)
 }
 
 /// Who certifies in the institution's place. Without it the cards say a little less.
-static Task<QList<CertificateProgress>> withIssuers(QList<CertificateProgress> progress)
+static Task<QJsonValue> loadIssuers(QList<CertificateProgress> progress)
 {
     QJsonArray external;
     for (const CertificateProgress &one : std::as_const(progress)) {
@@ -42,48 +41,14 @@ static Task<QList<CertificateProgress>> withIssuers(QList<CertificateProgress> p
             external.append(QJsonObject{{"type", one.kind}, {"id", one.id}});
     }
     if (external.isEmpty())
-        co_return progress;
-    try {
-        const QJsonValue rows = co_await backend().call("certificate_issuer_info", {{"p_items", external}});
-        for (const QJsonValue &row : rows.toArray()) {
-            for (CertificateProgress &one : progress) {
-                if (one.kind != textOf(row["type"]) || one.id != textOf(row["id"]))
-                    continue;
-                one.issuerText = textOf(row["text"]);
-                one.lightLogoUrl = textOf(row["logo_light_url"]);
-                one.darkLogoUrl = textOf(row["logo_dark_url"]);
-            }
-        }
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[CERT] certificate_issuer_info:" << error.what();
-    }
-    co_return progress;
+        co_return {};
+    co_return co_await backend().call("certificate_issuer_info", {{"p_items", external}});
 }
 
-/// What the instructor has isn't for the student to do.
-static Task<> setHandedInApart(QList<CertificateProgress> &progress)
+static Task<QList<CertificateProgress>> loadAll()
 {
-    if (std::ranges::all_of(progress, [](const CertificateProgress &one) { return one.missing.isEmpty(); }))
-        co_return;
-    static const QStringList waiting{"submitted", "in_review"};
-    try {
-        const QList<Assignment> assignments = co_await loadMyAssignments();
-        for (const Assignment &assignment : assignments) {
-            if (!waiting.contains(assignment.latest.status))
-                continue;
-            for (CertificateProgress &one : progress) {
-                if (one.kind == "course" && one.id == assignment.courseId && one.missing.removeOne(assignment.title))
-                    one.handedIn.append(assignment.title);
-            }
-        }
-    } catch (const std::exception &error) {
-        qWarning().noquote() << "[CERT] assignments:" << error.what();
-    }
-}
-
-Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId)
-{
-    auto certificates = unlessItFails("CERT", "my_certificates", backend().call("my_certificates"));
+    auto certificates = backend().call("my_certificates");
+    auto handedIn = unlessItFails("CERT", "assignments", loadWaitingAssignments());
     QList<CertificateProgress> progress;
     try {
         const QJsonValue rows = co_await backend().call("my_certificate_progress");
@@ -93,20 +58,47 @@ Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId)
         if (!error.isMissing()) // a backend that doesn't count it
             throw;
     }
-    progress.removeIf([&courseId](const CertificateProgress &one) {
-        return one.achieved || !(courseId.isEmpty() || (one.kind == u"course" && one.id == courseId));
-    });
-    const std::optional<QJsonValue> rows = co_await std::move(certificates);
-    for (const QJsonValue &row : rows.value_or(QJsonValue()).toArray()) {
-        const Certificate given = parseCertificate(row.toObject()); // maybe before the work was done
-        progress.removeIf([&given](const CertificateProgress &one) {
-            return !given.isRevoked && given.title == one.name && (given.scope == one.kind || given.scope == u"other");
-        });
+    const std::optional<QJsonValue> issuers = co_await unlessItFails("CERT", "certificate_issuer_info", loadIssuers(progress));
+    const QJsonValue given = co_await std::move(certificates);
+    const auto waiting = co_await std::move(handedIn);
+    for (CertificateProgress &one : progress) {
+        for (const QJsonValue &row : issuers.value_or(QJsonValue()).toArray()) {
+            if (one.kind != textOf(row["type"]) || one.id != textOf(row["id"]))
+                continue;
+            one.issuerText = textOf(row["text"]);
+            one.lightLogoUrl = textOf(row["logo_light_url"]);
+            one.darkLogoUrl = textOf(row["logo_dark_url"]);
+        }
+        for (const QJsonValue &row : given.toArray()) {
+            const Certificate certificate = parseCertificate(row.toObject());
+            if (certificate.title == one.name && (certificate.scope == one.kind || certificate.scope == u"other") &&
+                !one.isGiven())
+                one.certificate = certificate;
+        }
+        // What the instructor has isn't for the student to do.
+        for (const WaitingAssignment &assignment : waiting.value_or(QList<WaitingAssignment>())) {
+            if (one.kind == "course" && one.id == assignment.courseId && one.missing.removeOne(assignment.title))
+                one.handedIn.append(assignment.title);
+        }
     }
-    progress = co_await withIssuers(progress);
-    co_await setHandedInApart(progress);
+    co_return std::move(progress);
+}
+
+Task<QList<CertificateProgress>> loadCertificateProgress()
+{
+    QList<CertificateProgress> progress = co_await loadAll();
+    progress.removeIf([](const CertificateProgress &one) { return !one.isOpen(); });
     std::ranges::stable_sort(progress, std::greater(), &CertificateProgress::fraction);
-    co_return progress;
+    co_return std::move(progress);
+}
+
+Task<CertificateProgress> loadCourseCertificate(QString courseId)
+{
+    for (const CertificateProgress &one : co_await loadAll()) {
+        if (one.kind == "course" && one.id == courseId)
+            co_return CertificateProgress(one);
+    }
+    co_return {};
 }
 
 #include "moc_certificateprogress.cpp"

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "task.h"
-
-#include <QQmlEngine>
+#include "certificate.h"
 
 /// How far a student is on the way to one certificate.
 struct CertificateProgress {
@@ -23,6 +21,9 @@ struct CertificateProgress {
     Q_PROPERTY(bool countsSteps READ countsSteps)
     Q_PROPERTY(QStringList missing MEMBER missing)
     Q_PROPERTY(QStringList handedIn MEMBER handedIn)
+    Q_PROPERTY(bool given READ isGiven)
+    Q_PROPERTY(bool coming READ isComing)
+    Q_PROPERTY(bool open READ isOpen)
     Q_PROPERTY(QString issuerText MEMBER issuerText)
     Q_PROPERTY(QString lightLogoUrl MEMBER lightLogoUrl)
     Q_PROPERTY(QString darkLogoUrl MEMBER darkLogoUrl)
@@ -43,17 +44,25 @@ public:
     int unitsTotal = 0;
     QStringList missing;
     QStringList handedIn; ///< work that waits for its instructor
+    Certificate certificate; ///< without an id until the student has it
     QString issuerText;
     QString lightLogoUrl;
     QString darkLogoUrl;
 
     bool isExternal() const { return mode == u"external"; }
     bool countsSteps() const { return kind == u"course" && criterion != u"tps"; }
+    bool isGiven() const { return !certificate.id.isEmpty() && !certificate.isRevoked; }
+    /// It is earned, and will be there soon.
+    bool isComing() const { return achieved && certificate.id.isEmpty(); }
+    /// There is something left to do for it.
+    bool isOpen() const { return !id.isEmpty() && !achieved && !isGiven(); }
     /// From 0 to 1.
     double fraction() const;
 
     bool operator==(const CertificateProgress &) const = default;
 };
 
-/// Those that the signed-in student hasn't earned yet, the nearest first; of a course its own alone.
-Task<QList<CertificateProgress>> loadCertificateProgress(QString courseId = {});
+/// Those that the signed-in student hasn't earned yet, the nearest first.
+Task<QList<CertificateProgress>> loadCertificateProgress();
+/// The one of a course, also once it is earned; without an id when the course gives none.
+Task<CertificateProgress> loadCourseCertificate(QString courseId);

@@ -53,6 +53,18 @@
         <source>Continuar</source>
         <translation>Continuar</translation>
     </message>
+    <message>
+        <source>Tu certificado ya está listo.</source>
+        <translation>Seu certificado já está pronto.</translation>
+    </message>
+    <message>
+        <source>Tu certificado está en camino: te avisamos cuando esté.</source>
+        <translation>Seu certificado está a caminho: avisamos quando ele chegar.</translation>
+    </message>
+    <message>
+        <source>Ver certificado</source>
+        <translation>Ver certificado</translation>
+    </message>
 </context>
 <context>
     <name>CourseProgress</name>
