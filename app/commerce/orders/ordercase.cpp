@@ -1,6 +1,7 @@
 #include "ordercase.h"
 
 #include "backendclient.h"
+#include "dates.h"
 #include "names.h"
 #include "orderqueries.h"
 #include "ornothing.h"
@@ -87,7 +88,7 @@ QString OrderCase::confirmationText() const
     const QString online =
         onlineText(order, Texts::tr("Hay un pago en línea en proceso: si se acredita, la orden se valida sola."));
     const QString access = !isRead ? Texts::tr("Es el pago de %1 por \"%2\".").arg(buyerOf(order), order.name()) // no promise
-        : obstacle.isEmpty()       ? accessText(*this)
+        : obstacle.isEmpty()       ? joined({gain, accessText(*this)}, " ")
                                    : QString();
     return joined({online, payment, access, obstacle}, "\n\n");
 }
@@ -115,7 +116,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     auto withdrawn = loadWithdrawn(institutionId);
     auto blocked = orNothing("ORD", isBlocked(institutionId, known.studentId));
     auto empty = orNothing("ORD", holdsNothing(known.productKind, known.productId));
-    auto pointless = orNothing("ORD", givesNothing(known));
+    auto buyer = orNothing("ORD", loadBuyerFacts(known));
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(known.productKind, known.productId));
     OrderCase found{.order = co_await std::move(order)};
     if (!found.order.awaitsPayment())
@@ -124,7 +125,11 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     found.isWithdrawn = (co_await std::move(withdrawn)).holds(known.productKind, known.productId);
     found.isBlocked = co_await std::move(blocked);
     found.isEmpty = co_await std::move(empty) && !found.release.isPending();
-    found.isPointless = co_await std::move(pointless);
+    const PurchaseFacts facts = co_await std::move(buyer);
+    found.isPointless = givesNothing(facts);
+    if (lengthens(facts))
+        found.gain = Texts::tr("%1 ya lo tiene hasta el %2, y con este pago hasta el %3.")
+                         .arg(buyerOf(found.order), formatLocalDate(facts.access.until), formatLocalDate(endOfBought(facts)));
     found.isRead = true;
     co_return std::move(found);
 }

@@ -14,6 +14,7 @@ struct OrderCase {
     bool isBlocked = false; ///< the buyer
     bool isWithdrawn = false; ///< the product
     bool isEmpty = false; ///< the product holds no course
+    QString gain; ///< until when they have it already, and will by paying
     bool isPointless = false; ///< they have it for as long anyhow, or have nothing left to extend
 
     /// Why the payment would give them nothing, and what to do about that; empty when it does.

@@ -113,8 +113,10 @@ Task<> OrdersScreenState::confirmConsidered()
     m_case = co_await whileShown(loadOrderCase(m_institutionId, question.order));
     const Order order = m_case.order;
     m_orders.update(order);
-    if (!std::exchange(question.isRead, true)) // it has promised nothing yet
+    if (!std::exchange(question.isRead, true)) { // it has promised nothing yet
         question.release = m_case.release;
+        question.gain = m_case.gain;
+    }
     if (order.awaitsPayment()) // otherwise the decision tells who was faster
         requireSaid(question.confirmationText(), m_case.confirmationText());
     const QString done = order.isExtension() ? tr("Pago validado: %1 tiene más tiempo de acceso.")

@@ -61,7 +61,7 @@ static Task<> requireGain(AdminOrder order)
         .accessValue = order.accessValue,
         .accessUnit = order.accessUnit,
         .studentId = order.userId};
-    if (!co_await orNothing("ORD", givesNothing(wanted)))
+    if (!givesNothing(co_await orNothing("ORD", loadBuyerFacts(wanted))))
         co_return;
     if (order.paymentMethod == "courtesy")
         refusals.refuse("has_longer");

@@ -193,6 +193,11 @@ bool givesNothing(const PurchaseFacts &facts)
     return hasAsLong(facts) || hasNothingToExtend || (facts.isEmpty && !facts.release.isPending());
 }
 
+bool lengthens(const PurchaseFacts &facts)
+{
+    return facts.access.isHeld() && facts.access.until.isValid() && endOfBought(facts).isValid() && !givesNothing(facts);
+}
+
 QString pointlessPaymentText(const PurchaseFacts &facts)
 {
     if (isShut(facts.access))

@@ -66,5 +66,7 @@ ProductOffer offerOf(const PurchaseFacts &facts);
 QDateTime endOfBought(const PurchaseFacts &facts);
 /// Whether the open order, or a new one without it, gives them no day that they don't have anyhow.
 bool givesNothing(const PurchaseFacts &facts);
+/// They have it already, and get it until a later day.
+bool lengthens(const PurchaseFacts &facts);
 /// Why nobody should pay the open order any more. Empty when they should.
 QString pointlessPaymentText(const PurchaseFacts &facts);

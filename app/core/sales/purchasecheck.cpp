@@ -126,12 +126,10 @@ bool OrderPayment::isPayable() const
 
 QString OrderPayment::gives() const
 {
-    const QDateTime end = endOfBought(facts);
-    const bool isLonger = facts.access.isHeld() && end.isValid() && !givesNothing(facts);
     const QString period = order().periodText();
     return joined({period.isEmpty() || order().isExtension() ? period : Texts::tr("Acceso por %1").arg(period),
-        isLonger ? Texts::tr("lo tenés hasta el %1, y pagando hasta el %2")
-                       .arg(formatLocalDate(facts.access.until), formatLocalDate(end))
+        lengthens(facts) ? Texts::tr("lo tenés hasta el %1, y pagando hasta el %2")
+                               .arg(formatLocalDate(facts.access.until), formatLocalDate(endOfBought(facts)))
             : opensOn().isEmpty() ? QString()
                                   : Texts::tr("desde el %1").arg(opensOn())});
 }
@@ -158,7 +156,7 @@ std::function<QString()> OrderPayment::newsSince(const OrderPayment &shown) cons
     return ::newsSince(terms(shown), terms(*this), {.context = nullptr, .say = say});
 }
 
-Task<bool> givesNothing(Order order)
+Task<PurchaseFacts> loadBuyerFacts(Order order)
 {
     auto release = shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId);
     auto access = loadAccessOf(order.studentId);
@@ -176,7 +174,7 @@ Task<bool> givesNothing(Order order)
     const AccessFacts own = co_await std::move(access);
     facts.access = accessTo(facts.product, own);
     facts.extension.endsAt = endOfOwnAccess(facts.product, own);
-    co_return givesNothing(facts);
+    co_return std::move(facts);
 }
 
 #include "moc_purchasecheck.cpp"

@@ -49,6 +49,6 @@ Task<OrderPayment> loadOrderPayment(Order order);
 /// Of an order that was made a moment ago, from what was read for it.
 OrderPayment paymentOf(Order order, const PurchaseFacts &facts, const PaymentWays &ways);
 
-/// Whether paying an order would give its buyer no day that they don't have anyhow. For staff of its institution; whether it
-/// opens to them at all, and holds anything, is asked elsewhere.
-Task<bool> givesNothing(Order order);
+/// What the buyer of an order has of it, for staff of its institution. Whether it opens to them at all, and holds anything, is asked
+/// elsewhere.
+Task<PurchaseFacts> loadBuyerFacts(Order order);

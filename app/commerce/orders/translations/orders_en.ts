@@ -213,6 +213,10 @@
         <source>Este pago no le alarga nada a %1: ya no tiene el acceso a &quot;%2&quot;, o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.</source>
         <translation>This payment gives %1 no more time: they no longer have access to &quot;%2&quot;, or have it for longer. Return it if you received it, and cancel the order.</translation>
     </message>
+    <message>
+        <source>%1 ya lo tiene hasta el %2, y con este pago hasta el %3.</source>
+        <translation>%1 already has it until %2, and with this payment until %3.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>

@@ -213,6 +213,10 @@
         <source>Este pago no le alarga nada a %1: ya no tiene el acceso a &quot;%2&quot;, o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.</source>
         <translation>Este pagamento não prolonga nada para %1: já não tem acesso a &quot;%2&quot;, ou o tem por mais tempo. Devolva-o se o recebeu, e cancele o pedido.</translation>
     </message>
+    <message>
+        <source>%1 ya lo tiene hasta el %2, y con este pago hasta el %3.</source>
+        <translation>%1 já tem acesso até %2, e com este pagamento até %3.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>
