@@ -275,6 +275,11 @@ private Q_SLOTS:
         form->submit();
         QCOMPARE(incomplete.value(0).value(0).toInt(), int(InstitutionSetupFormState::Name));
         fillForm(*form, "Escuela Sur");
+        form->setProperty("termsAccepted", false);
+        form->submit();
+        QTRY_VERIFY(form->action().failure().contains("Términos de uso"));
+        QVERIFY(!form->isCreated());
+        form->setProperty("termsAccepted", true);
 
         m_backend->disturb({{"call", "rest/profiles"}, {"drop", true}});
         form->submit();

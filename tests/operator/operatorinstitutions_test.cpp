@@ -1,13 +1,18 @@
+#include "finditem.h"
 #include "homeshell.h"
 #include "institutioncontextstore.h"
 #include "institutionservices.h"
 #include "institutionsscreen.h"
 #include "institutionstatus.h"
+#include "look.h"
 #include "newinstitution.h"
 #include "studentlearning.h"
 #include "suspendedinstitutions.h"
 #include "testbackend.h"
 #include "userstores.h"
+
+#include <QQmlApplicationEngine>
+#include <QQuickWindow>
 
 using enum InstitutionStatusState::Change;
 
@@ -131,9 +136,44 @@ private Q_SLOTS:
         QCOMPARE(status.changing().failure(), "");
         QCOMPARE(missing.size(), 1);
 
+        // So is who wasn't asked.
+        change(Suspend, "Falta de pago");
+        status.resume(id, "Escuela Ñandú");
+        QTRY_COMPARE(missing.size(), 2);
+
         // Whoever is shut out can't end what their card goes on paying: nobody is shut out before that has been said.
         status.change(Suspend, lapacho, "Lapacho", "Falta de pago");
         QTRY_VERIFY(status.changing().failure().contains("se le sigue cobrando"));
+    }
+
+    void closesOnlyTheInstitutionWhoseNameWasTyped()
+    {
+        signIn("operador@demo.test");
+        const QString name = "Taller Sur";
+        m_server->database().run("insert into organizations (name, slug) values (?, 'taller-sur')", {name});
+        const QString id = stored("select id from organizations where slug = 'taller-sur'");
+        prepareLook();
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.setInitialProperties(
+            {{"about", QVariantMap{{"institutionId", id}, {"name", name}, {"publicId", ""}, {"admins", 1}}}});
+        engine.loadData("import QtQuick\nimport Tavello\n"
+                        "Window { width: 1280; height: 720; visible: true; property var about; property var dialog\n"
+                        "function press() { dialog.tryAccept() }\n"
+                        "Item { id: page; anchors.fill: parent }\n"
+                        "Component.onCompleted: dialog = Dialogs.showAppDialog(page, "
+                        "Qt.createComponent(Navigator.urlOf('CloseInstitutionDialog.qml')), about) }");
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        QQuickItem *field = nullptr;
+        QTRY_VERIFY((field = findItemOf("TextField", window.contentItem())));
+        const auto closes = [&](const QString &typed) {
+            field->setProperty("text", typed);
+            QMetaObject::invokeMethod(&window, "press");
+            return window.property("dialog").value<QObject *>()->property("busy").toBool();
+        };
+        QVERIFY(!closes(name.chopped(1)));
+        QVERIFY(closes(' ' + name.toUpper()));
+        QTRY_COMPARE(stored("select id from organizations where slug = 'taller-sur' and is_active"), "");
     }
 
     void shutsOutTheStaffOfAnOpenProgram()

@@ -8,6 +8,8 @@ import Tavello.Operator
 Item {
     id: standing
 
+    readonly property action changing: status.changing
+
     /// The institution may stand differently now, also when it failed.
     signal tried
     signal closed
@@ -26,6 +28,10 @@ Item {
             acceptText: qsTr("Suspender"),
             danger: true
         }, InstitutionStatusState.Suspend, id, name);
+    }
+    /// Where the page says already how it stands.
+    function resumeAtOnce(id: string, name: string) {
+        status.resume(id, name);
     }
     function resume(id: string, name: string) {
         status.look(id);

@@ -52,7 +52,11 @@ Column {
             kind: tab.detail.active ? Button.Outlined : Button.Filled
             icon.name: tab.detail.active ? "pause" : "play"
             text: tab.detail.active ? qsTr("Suspender institución") : qsTr("Reactivar institución")
-            onClicked: tab.detail.active ? status.suspend(tab.detail.id, tab.detail.name) : status.resume(tab.detail.id, tab.detail.name)
+            busy: !tab.detail.active && status.changing.busy
+            onClicked: tab.detail.active ? status.suspend(tab.detail.id, tab.detail.name) : status.resumeAtOnce(tab.detail.id, tab.detail.name)
+        }
+        ErrorLine {
+            text: tab.detail.active ? "" : status.changing.failure
         }
     }
     Card {

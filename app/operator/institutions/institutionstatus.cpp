@@ -41,7 +41,13 @@ QString InstitutionStatusState::debtText() const
 void InstitutionStatusState::change(Change what, const QString &institutionId, const QString &name, const QString &reason)
 {
     if (!m_changing.busy)
-        apply(what, institutionId, name, reason);
+        apply(what, institutionId, name, reason, true);
+}
+
+void InstitutionStatusState::resume(const QString &institutionId, const QString &name)
+{
+    if (!m_changing.busy)
+        apply(Resume, institutionId, name, {}, false);
 }
 
 static const RefusalTexts refusals{"InstitutionStatusState",
@@ -56,13 +62,14 @@ static const RefusalTexts refusals{"InstitutionStatusState",
         {"invalid_intent", QT_TRANSLATE_NOOP("InstitutionStatusState", "Acción inválida para el estado de la institución.")},
     }};
 
-Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason)
+Task<> InstitutionStatusState::apply(Change what, QString institutionId, QString name, QString reason, bool wasAsked)
 {
     co_await act(m_changing, [=, this]() -> Task<> {
         const auto text = [this, what] { return what == Resume ? debtText() : cardText(); };
         const QString asked = text();
         m_billing = co_await whileShown(orNothing("ORG", loadBillingStatus(institutionId)));
-        requireSaid(asked, text());
+        if (wasAsked)
+            requireSaid(asked, text());
         co_await whileShown(send(what, institutionId, reason));
         snackBars().show(what == Suspend ? tr("Se suspendió %1.").arg(name)
                 : what == Resume         ? tr("Se reactivó %1.").arg(name)

@@ -26,6 +26,8 @@ public:
     Q_INVOKABLE void look(const QString &institutionId);
     /// The reason is kept with it.
     Q_INVOKABLE void change(Change what, const QString &institutionId, const QString &name, const QString &reason);
+    /// Brings it back without a question.
+    Q_INVOKABLE void resume(const QString &institutionId, const QString &name);
 
 Q_SIGNALS:
     /// The institution may stand differently now, also when it failed.
@@ -34,7 +36,7 @@ Q_SIGNALS:
     void paymentMissing(const QString &institutionId);
 
 private:
-    Task<> apply(Change what, QString institutionId, QString name, QString reason);
+    Task<> apply(Change what, QString institutionId, QString name, QString reason, bool wasAsked);
     static Task<> send(Change what, QString institutionId, QString reason);
 
     Action m_changing;
