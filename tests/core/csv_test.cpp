@@ -25,7 +25,10 @@ private Q_SLOTS:
     {
         QFETCH(QString, value);
         QFETCH(bool, marked);
-        QCOMPARE(csvText({"a"}, {{value}}), "a\n\"" + (marked ? "'" + value : value).toUtf8() + "\"\n");
+        const QString safe = marked ? "'" + value : value;
+        QCOMPARE(csvText({"a"}, {{value}}), "a\n\"" + safe.toUtf8() + "\"\n");
+        // Many spreadsheets split at semicolons.
+        QCOMPARE(csvText({"a"}, {{"Ana;" + value}}), "a\n\"Ana;" + safe.toUtf8() + "\"\n");
     }
 };
 

@@ -2,13 +2,17 @@
 
 #include <QRegularExpression>
 
-static QString quoted(QString value)
+static QString quoted(const QString &value)
 {
     // A number or a phone may begin with a sign.
-    static const QRegularExpression formula(R"(^\s*([=@]|[+-].*[^\d\s().,/+-]))", QRegularExpression::DotMatchesEverythingOption);
-    if (formula.match(value).hasMatch())
-        value.prepend('\'');
-    return '"' + value.replace('"', "\"\"") + '"';
+    static const QRegularExpression formula(
+        R"(^[\s"]*([=@]|[+-].*[^\d\s().,/+-]))", QRegularExpression::DotMatchesEverythingOption);
+    QStringList cells = value.split(';'); // as many spreadsheets take them, quoted or not
+    for (QString &cell : cells) {
+        if (formula.match(cell).hasMatch())
+            cell.prepend('\'');
+    }
+    return '"' + cells.join(';').replace('"', "\"\"") + '"';
 }
 
 QByteArray csvText(const QStringList &columns, const QList<QStringList> &rows)
