@@ -60,6 +60,12 @@ static QByteArray millionsOfSamples()
     return box("ftyp", "M4A " + none) + box("moov", box("trak", box("mdia", media)));
 }
 
+/// Others of this computer can't read it.
+static bool isPrivate(const QString &path)
+{
+    return !(QFile::permissions(path) & (QFile::ReadGroup | QFile::ReadOther));
+}
+
 class VoiceNotesTest : public QObject {
     Q_OBJECT
 
@@ -110,6 +116,7 @@ private Q_SLOTS:
             QTRY_COMPARE(finished.size(), 1);
         const QString note = finished.value(0).value(0).toString();
         QCOMPARE(QFile::exists(note), kept);
+        QVERIFY(!kept || isPrivate(note));
         recording.reset();
         QCOMPARE(QFile::remove(note), kept);
     }
@@ -171,6 +178,8 @@ private Q_SLOTS:
         stored.setProperty("fileName", "nota-de-voz.m4a");
         stored.play();
         QTRY_VERIFY(stored.position() > 300);
+        const QFileInfoList copies = QDir(m_temp.path()).entryInfoList({"tavello-audio-*"});
+        QVERIFY(copies.size() == 1 && isPrivate(copies[0].filePath()));
         stored.seek(stored.duration() - 300);
         QTRY_VERIFY(!stored.isPlaying());
         QCOMPARE(stored.position(), 0);

@@ -161,6 +161,12 @@ void ForumDraft::saveRecordings() const
     }
 }
 
+/// Others of this computer may put files where recordings lie.
+static bool isOwnRecording(const QString &path)
+{
+    return QFile::exists(path) && QFileInfo(path).ownerId() == QFileInfo(dataFolder().path()).ownerId();
+}
+
 void ForumDraft::restore(const QJsonObject &draft)
 {
     m_document = draft["document"].toArray();
@@ -173,7 +179,7 @@ void ForumDraft::restore(const QJsonObject &draft)
         const AttachedFile attached(file.toString());
         if (attached.isRecording() && !QFile::exists(attached.path()))
             QFile::rename(savedRecording(attached.path()), attached.path());
-        if (!attached.isRecording() || QFile::exists(attached.path())) // others may still come back
+        if (!attached.isRecording() || isOwnRecording(attached.path())) // others may still come back
             m_files.append(attached);
     }
     Q_EMIT changed();

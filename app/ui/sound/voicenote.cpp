@@ -7,6 +7,7 @@
 
 #include <QCoroFuture>
 #include <QDir>
+#include <QTemporaryFile>
 
 QString clockTime(int time)
 {
@@ -25,9 +26,7 @@ VoiceNoteState::VoiceNoteState()
 
 VoiceNoteState::~VoiceNoteState()
 {
-    m_sound.reset();
-    if (!m_copy.isEmpty())
-        QFile::remove(m_copy);
+    m_sound.reset(); // before its file goes
 }
 
 static Task<> loadSound()
@@ -75,13 +74,15 @@ Task<> VoiceNoteState::start()
 Task<> VoiceNoteState::open()
 {
     const QString suffix = QFileInfo(m_fileName).suffix();
-    m_copy = QDir::temp().filePath("tavello-audio-" + m_fileId + '.' + (suffix.isEmpty() ? "m4a" : suffix));
-    if (QFileInfo(m_copy).size() == 0) {
-        const QUrl link = co_await whileShown(getInstitutionFileDownloadUrl(m_fileId));
-        co_await whileShown(shared<HttpClient>().download(QNetworkRequest(link), m_copy));
-    }
+    // Others of this computer see the folder: the file is new, and this account's alone.
+    m_copy =
+        std::make_unique<QTemporaryFile>(QDir::temp().filePath("tavello-audio-XXXXXX." + (suffix.isEmpty() ? "m4a" : suffix)));
+    if (!m_copy->open())
+        throw std::runtime_error(m_copy->errorString().toStdString());
+    const QUrl link = co_await whileShown(getInstitutionFileDownloadUrl(m_fileId));
+    co_await whileShown(shared<HttpClient>().download(QNetworkRequest(link), m_copy->fileName()));
     co_await whileShown(loadSound());
-    m_sound = Platform::sound().open(m_copy);
+    m_sound = Platform::sound().open(m_copy->fileName());
 }
 
 void VoiceNoteState::pause()

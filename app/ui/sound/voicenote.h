@@ -4,6 +4,8 @@
 
 #include <QTimer>
 
+class QTemporaryFile;
+
 namespace Platform {
 class Playback;
 }
@@ -49,7 +51,7 @@ private:
     QString m_fileId;
     QString m_fileName;
     Action m_starting;
-    QString m_copy;
+    std::unique_ptr<QTemporaryFile> m_copy;
     std::unique_ptr<Platform::Playback> m_sound;
     QTimer m_clock;
 };

@@ -41,8 +41,13 @@ static Task<> loadSound()
 Task<> VoiceRecordingState::start()
 {
     co_await whileShown(loadSound());
-    m_path = QDir::temp().filePath(Clock::now().toString("'tavello-rec-'yyyyMMdd-HHmmss'.m4a'"));
+    const QString path = QDir::temp().filePath(Clock::now().toString("'tavello-rec-'yyyyMMdd-HHmmss'.m4a'"));
     try {
+        // Others of this computer see the folder: the file is new, and this account's alone.
+        QFile file(path);
+        if (!file.open(QFile::WriteOnly | QFile::NewOnly, QFile::ReadOwner | QFile::WriteOwner))
+            throw std::runtime_error(file.errorString().toStdString());
+        m_path = path;
         m_recording = Platform::sound().record(m_path);
         m_clock.start();
         enter(Recording);
