@@ -28,6 +28,11 @@ QString shownName(const QString &text)
     return name.size() <= longest ? name : name.left(longest).trimmed() + u'…';
 }
 
+QString readablePart(const QString &text, int longest)
+{
+    return text.size() <= longest ? text : text.left(longest) + u'…';
+}
+
 QString plainLetters(const QString &text)
 {
     QString letters = text.normalized(QString::NormalizationForm_D).toLower();

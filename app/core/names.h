@@ -11,6 +11,10 @@ QString withoutTurningMarks(QString text);
 /// What somebody else has called a person or an institution, as lists and questions show it: one line, never endless.
 QString shownName(const QString &text);
 
+/// As much of a text as anybody reads in one place. Somebody else's may have a million letters, which take minutes to lay out.
+constexpr int longestRead = 20'000;
+QString readablePart(const QString &text, int longest = longestRead);
+
 /// Without capitals and accents, to compare with what somebody searches for.
 QString plainLetters(const QString &text);
 

@@ -38,6 +38,17 @@ private Q_SLOTS:
         QTEST(item->property("presses").toInt(), "presses");
     }
 
+    void nobodyElsesTextHoldsUpTheWindow()
+    {
+        for (const QString control : {"Label", "SelectableText"}) {
+            QQuickItem *item = make(control + " { property string said: 'a'; text: said }");
+            item->setProperty("said", QString(1'000'000, 'a'));
+            QVERIFY(item->property("text").toString().size() < 50'000);
+            item->setProperty("said", "Hola");
+            QCOMPARE(item->property("text"), "Hola");
+        }
+    }
+
     void aDoubleClickOpensADialogAndLeavesItOpen()
     {
         QQuickItem *button =

@@ -264,6 +264,16 @@ private Q_SLOTS:
         QTRY_VERIFY(m_area->property("selectedText").toString().isEmpty());
     }
 
+    void aTextWithoutEndIsWholeForWhoeverWritesInIt()
+    {
+        const QString endless = QString(99, 'a').append('\n').repeated(2000);
+        const QJsonArray delta{QJsonObject{{"insert", endless}}};
+        show("RichTextArea { width: 400; readOnly: true }", {{"delta", delta}});
+        QVERIFY(m_area->property("text").toString().size() < endless.size() * 2 / 3);
+        m_area->setProperty("readOnly", false);
+        QCOMPARE(m_area->property("delta").toJsonArray(), delta);
+    }
+
     void onlyChangesAreSavedAndNoneIsLost()
     {
         show("RichTextField { deltaKey: 'delta'; textKey: 'text'; settings: ({text: 'Hola', duration_minutes: 5}) }", {});

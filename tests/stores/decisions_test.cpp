@@ -43,6 +43,29 @@ private Q_SLOTS:
         deleteSharedObjects();
     }
 
+    void postsThatNobodyWritesAreUnreadable_data()
+    {
+        const QJsonObject picture{{"insert", QJsonObject{{"tvlo_image", QJsonObject{{"file_id", "1"}}}}}};
+        const auto text = [](int letters) { return QJsonObject{{"insert", QString(letters, 'a') + '\n'}}; };
+        QJsonArray pictures;
+        for (int i = 0; i < 3000; ++i)
+            pictures.append(picture);
+        QTest::addColumn<QJsonArray>("document");
+        QTest::addColumn<bool>("unreadable");
+        QTest::newRow("the longest") << QJsonArray{picture, picture, text(longestForumText)} << false;
+        QTest::newRow("a million letters") << QJsonArray{text(1'000'000)} << true;
+        QTest::newRow("thousands of pictures") << pictures << true;
+    }
+    void postsThatNobodyWritesAreUnreadable()
+    {
+        QFETCH(QJsonArray, document);
+        const QString endless(1'000'000, 'a');
+        const ForumPost post = parseForumPost({{"id", "1"}, {"body", endless}, {"body_delta", document}, {"can_edit", true}});
+        QTEST(post.isUnreadable, "unreadable");
+        QCOMPARE(post.document.isEmpty(), post.isUnreadable);
+        QVERIFY(post.body.size() < 2 * longestForumText && !post.isEditable()); // or the rest would be lost
+    }
+
     void plansReachWhoTeaches()
     {
         using Store = InstitutionContextStore;

@@ -4,7 +4,10 @@
 #include "clock.h"
 #include "config.h"
 #include "dates.h"
+#include "deltadocument.h"
 #include "fields.h"
+#include "forumtext.h"
+#include "names.h"
 
 QString ForumPerson::shownName() const
 {
@@ -20,7 +23,7 @@ ForumPerson parseForumPerson(const QJsonObject &row)
 {
     const QString avatar = textOf(row["avatar_url"]);
     return {.id = textOf(row["id"]),
-        .name = textOf(row["name"]).trimmed(),
+        .name = shownName(textOf(row["name"])),
         .avatarUrl = avatar.startsWith(config().mediaUrl + '/') ? avatar : QString(),
         .isTeacher = row["is_teacher"].toBool(),
         .kind = textOf(row["kind"])};
@@ -28,21 +31,22 @@ ForumPerson parseForumPerson(const QJsonObject &row)
 
 static bool isReadable(const QJsonArray &document)
 {
-    return !document.isEmpty() && std::ranges::all_of(document, [](const QJsonValue &operation) {
-        return operation["insert"].isString() || operation["insert"].isObject();
-    });
+    const bool isDelta = std::ranges::all_of(
+        document, [](const QJsonValue &operation) { return operation["insert"].isString() || operation["insert"].isObject(); });
+    return !document.isEmpty() && isDelta && beginningOf(document, 2 * longestForumText) == document;
 }
 
 ForumPost parseForumPost(const QJsonObject &row)
 {
     const QJsonValue document = row["body_delta"];
+    const QString body = textOf(row["body"]), shown = readablePart(body, longestForumText);
     ForumPost post{.id = textOf(row["id"]),
         .createdAt = parseTimestamp(row["created_at"]),
         .isMine = row["mine"].toBool(),
         .isHidden = row["is_deleted"].toBool(),
-        .body = textOf(row["body"]),
+        .body = shown,
         .author = parseForumPerson(typed(row, "author", QJsonObject()).toObject()),
-        .canEdit = row["can_edit"].toBool(),
+        .canEdit = row["can_edit"].toBool() && shown == body,
         .editableUntil = parseTimestamp(row["edit_until"])};
     if (isReadable(document.toArray()))
         post.document = document.toArray();

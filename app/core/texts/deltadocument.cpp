@@ -81,6 +81,23 @@ QList<TextRun> runsIn(const QTextDocument &document, int from, int to)
     return runs;
 }
 
+QJsonArray beginningOf(const QJsonArray &delta, qsizetype letters)
+{
+    constexpr int embed = 200; // takes as long as so many
+    QJsonArray beginning;
+    for (const QJsonValue &operation : delta) {
+        const QString text = operation["insert"].toString();
+        const qsizetype size = operation["insert"].isString() ? text.size() : embed;
+        if (size > letters) {
+            beginning.append(QJsonObject{{"insert", text.left(letters) + u'…'}});
+            break;
+        }
+        letters -= size;
+        beginning.append(operation);
+    }
+    return beginning;
+}
+
 void setDelta(QTextDocument &document, QJsonArray delta)
 {
     // The document ends with a line that is always there, so the last break only says what kind it is.

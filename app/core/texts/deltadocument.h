@@ -26,6 +26,9 @@ QTextCharFormat runFormat(const QJsonObject &attributes);
 /// The runs that lie between two positions, cut there.
 QList<TextRun> runsIn(const QTextDocument &document, int from, int to);
 
+/// As much of a delta as is laid out within a moment.
+QJsonArray beginningOf(const QJsonArray &delta, qsizetype letters);
+
 /// Puts a delta in place of all there is.
 void setDelta(QTextDocument &document, QJsonArray delta);
 /// Inserts a delta. What stood behind the cursor stays a line of its kind.

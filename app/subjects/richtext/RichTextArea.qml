@@ -22,6 +22,7 @@ T.TextArea {
     property var localImages: ({})
     readonly property RichText content: RichText {
         id: content
+        readOnly: editor.readOnly
         linkColor: Theme.accentTextColor
         quoteColor: Theme.mutedTextColor
         selectionStart: editor.selectionStart

@@ -1,6 +1,7 @@
 #include "richtext.h"
 
 #include "htmldelta.h"
+#include "names.h"
 
 #include <QAbstractTextDocumentLayout>
 #include <QClipboard>
@@ -88,9 +89,10 @@ void RichText::load()
     line.setLineHeight(m_lineHeight * font.pixelSize() - QFontMetricsF(font).height(), QTextBlockFormat::LineDistanceHeight);
     document()->setUndoRedoEnabled(false);
     QTextCursor(document()).setBlockFormat(line);
-    ::setDelta(*document(), m_delta);
-    if (isBlank(m_delta))
-        ::setDelta(*document(), {QJsonObject{{"insert", m_plainText}}});
+    const QJsonArray delta = isBlank(m_delta) ? QJsonArray{QJsonObject{{"insert", m_plainText}}} : m_delta;
+    const QJsonArray shown = m_readOnly ? beginningOf(delta, 5 * longestRead) : delta;
+    m_isCut = shown != delta;
+    ::setDelta(*document(), shown);
     document()->setUndoRedoEnabled(true);
     beginStep();
     place(); // at once: in a list, heights that come later make everything jump
@@ -145,6 +147,13 @@ void RichText::setPlainText(const QString &text)
         return;
     m_plainText = text;
     if (isBlank(m_delta))
+        load();
+}
+
+void RichText::setReadOnly(bool readOnly)
+{
+    m_readOnly = readOnly;
+    if (m_isCut && !readOnly)
         load();
 }
 

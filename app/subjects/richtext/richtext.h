@@ -80,6 +80,8 @@ class RichText : public QSyntaxHighlighter, public QTextObjectInterface {
     Q_PROPERTY(qreal lineHeight MEMBER m_lineHeight)
     Q_PROPERTY(QColor linkColor MEMBER m_linkColor NOTIFY lookChanged)
     Q_PROPERTY(QColor quoteColor MEMBER m_quoteColor NOTIFY lookChanged)
+    /// It ends where nobody reads on, until it can be written in.
+    Q_PROPERTY(bool readOnly MEMBER m_readOnly WRITE setReadOnly)
     /// Without them such a video is pasted as a link.
     Q_PROPERTY(bool externalVideos MEMBER m_externalVideos NOTIFY lookChanged)
     Q_PROPERTY(int selectionStart MEMBER m_from NOTIFY selectionChanged)
@@ -100,6 +102,7 @@ public:
     QString plainText() const;
     /// What is shown as long as there is no delta.
     void setPlainText(const QString &text);
+    void setReadOnly(bool readOnly);
 
     QAbstractItemModel *videos() { return &m_videos; }
     QAbstractItemModel *images() { return &m_images; }
@@ -181,6 +184,8 @@ private:
     qreal m_lineHeight = 1.45;
     QColor m_linkColor, m_quoteColor;
     bool m_externalVideos = true;
+    bool m_readOnly = false;
+    bool m_isCut = false;
     int m_from = 0, m_to = 0;
     QJsonObject m_formats;
     std::optional<QJsonObject> m_typing; ///< when the next letter doesn't get what the one before it has

@@ -3,7 +3,7 @@ import Tavello
 
 /// A text at a size that follows the person's text size. Not the templates' Label, which screen readers take for running text
 /// even where it is a heading.
-Text {
+ReadText {
     property real size: 14
     property int weight: Font.Normal
 

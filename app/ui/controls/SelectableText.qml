@@ -2,7 +2,7 @@ import QtQuick
 import Tavello
 
 /// A text to read that can be selected and copied.
-TextEdit {
+ReadTextEdit {
     property real size: 14
 
     readOnly: true

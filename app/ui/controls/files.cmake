@@ -3,6 +3,7 @@ add_feature(ui/controls
         formfields.cpp formfields.h
         keyboarduse.cpp keyboarduse.h
         readingorder.cpp readingorder.h
+        readtexts.h
         screenreaders.cpp
         steadypointer.cpp steadypointer.h
         tabstop.cpp tabstop.h

@@ -86,6 +86,7 @@ Dialog {
 
             SelectableText {
                 width: parent.width
+                longest: 1e9 // it is cut already
                 text: preview.text
                 size: 13
             }
