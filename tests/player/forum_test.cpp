@@ -172,6 +172,9 @@ private Q_SLOTS:
         m_server->disturb({{"call", "rpc/forum_ask"}, {"drop", true}, {"delay_ms", 500}});
         inPage("document.querySelector('#pane-forum > .composer .ql-editor').focus()");
         type("¿Y el techo?");
+        QTest::keyClick(visibleWindow(), Qt::Key_Tab);
+        QTRY_VERIFY(isTrue("document.activeElement !== document.querySelector('#pane-forum > .composer .ql-editor')"));
+        inPage("document.querySelector('#pane-forum > .composer .ql-editor').focus()");
         press("#pane-forum > .composer .filled");
         QTRY_COMPARE(textOf(".is-outgoing .said"), "¿Y el techo?");
         type("Otra cosa"); // while it is on its way

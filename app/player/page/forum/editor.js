@@ -130,6 +130,8 @@ export function createEditor(Quill, place, { toolbar, hasStoredImages, pickImage
             keyboard: { bindings: { send: { key: "Enter", shortKey: true, handler: send } } },
         },
     });
+    // The library would write it, and nobody without a mouse got out.
+    place.addEventListener("keydown", (event) => event.key === "Tab" && event.stopPropagation(), true);
     quill.root.setAttribute("role", "textbox");
     quill.root.setAttribute("aria-multiline", "true");
     quill.root.addEventListener("pointerdown", (event) => event.target.matches(".resize") && resize(event, quill));
