@@ -129,6 +129,21 @@ test("A passed quiz counts although the student has gone on", async () => {
     assert.deepEqual(page.sent(), ["player_booted", "quiz_load s0", "quiz_submit s0 %7B%7D", "step_started s1"]);
 });
 
+test("Who hands in an unfinished quiz is brought to what is open", async () => {
+    const page = await openPage({ initial_step: 0, chapters: chapters([{ type: "quiz" }]) });
+    const questions = ["one", "two"].map((id) => ({ id, choices: [{ id: "a" }, { id: "b" }] }));
+    page.receive("quiz_data", { step_id: "s0", data: { questions } });
+    const [first, , second] = page.document.querySelectorAll(".quiz input");
+    first.click();
+    page.sent();
+    page.press(".quiz .filled");
+    assert.equal(page.document.activeElement, second);
+    assert.match(page.text(".question:last-child .message"), /^Te falta responder una pregunta/);
+    assert.deepEqual(page.sent(), []);
+    page.press(".quiz .filled");
+    assert.match(page.sent().join(), /^quiz_submit s0/);
+});
+
 test("Answers outlive a look at another step", async () => {
     const choices = [{ id: "a" }, { id: "b" }];
     const questions = [

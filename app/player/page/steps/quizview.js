@@ -3,7 +3,7 @@ import { on } from "../program.js";
 import { richText } from "../richtext.js";
 import { t } from "../texts.js";
 import { stopEmbeds } from "../video/embeds.js";
-import { attemptsLeft, isChoice, QuizFlow } from "./quiz.js";
+import { attemptsLeft, isChoice, QuizFlow, unanswered } from "./quiz.js";
 
 /** By step: what the student has answered is still there after a look at another one. */
 const flows = new Map();
@@ -87,7 +87,7 @@ const statement = (question) => (question.html ? richText(question.html) : el("p
 function form(view) {
     const { flow } = view;
     view.message = el("p.message", { role: "alert" });
-    view.button = el("button.filled", { onclick: () => flow.submit() });
+    view.button = el("button.filled", { onclick: () => submit(view) });
     view.fields = el("fieldset.questions", {}, ...flow.quiz.questions.map((question, i) => questionCard(flow, question, i)));
     view.fields.addEventListener("input", () => {
         if (flow.state === "ready") view.message.textContent = "";
@@ -95,9 +95,20 @@ function form(view) {
     return [facts(flow), view.fields, el("div.row", {}, view.button, view.message)];
 }
 
+function submit({ flow, fields, message }) {
+    flow.submit();
+    if (!flow.isWarned || flow.state !== "ready") return;
+    // Pressed once more, the button would hand in what somebody may not have heard about.
+    const [open] = unanswered(flow.quiz, flow.answers);
+    const card = fields.children[flow.quiz.questions.indexOf(open)];
+    card.lastChild.append(message);
+    card.querySelector("input, textarea").focus();
+}
+
 function updateForm({ flow, message, button, fields }) {
     const isBusy = flow.state === "sending";
     const wasSent = button.disabled;
+    button.after(message);
     message.textContent = flow.message;
     button.disabled = isBusy;
     button.replaceChildren(isBusy ? icon("loader-circle") : "", t(isBusy ? "pwQuizGrading" : "pwQuizSend"));
