@@ -46,7 +46,6 @@ private Q_SLOTS:
     void whatReachesNothingFails();
     void noFolderEntersItself();
     void whatACourseUsesStays();
-    void movesManyAtOnce();
     void findsTheFolderOfACourse();
     void pickerUploadsAndSelects();
     void pickerLeavesNoHalfFile();
@@ -258,7 +257,7 @@ void ResourcesTest::whatReachesNothingFails()
     QVERIFY(failureOf([&] { state.renameFolder(folder.itemId, "Modelos"); }).startsWith("No se pudo renombrar la carpeta"));
     QVERIFY(failureOf([&] { state.moveFolder(folder.itemId, {}); }).startsWith("No se pudo mover la carpeta"));
     QVERIFY(failureOf([&] { state.renameFile(photos.itemId, "Fotos.pdf"); }).startsWith("No se pudo renombrar el archivo"));
-    QVERIFY(failureOf([&] { state.moveFiles({photos.itemId}, {}); }).startsWith("No se pudo mover el archivo"));
+    QVERIFY(failureOf([&] { state.moveFile(photos.itemId, {}); }).startsWith("No se pudo mover el archivo"));
 }
 
 void ResourcesTest::noFolderEntersItself()
@@ -311,7 +310,7 @@ void ResourcesTest::whatACourseUsesStays()
     for (const char *call : {"rpc/rename_resource", "rpc/move_resources", "functions/org-storage-delete-file"})
         m_service->disturb({{"call", call}, {"times", 1}, {"lose", true}});
     QCOMPARE(wait(renameResourceFile(photos, "Obra")), "Obra.pdf");
-    wait(moveResourceFiles({photos}, templates));
+    wait(moveResourceFile(photos, templates));
     wait(deleteResourceFile(photos));
 
     // Files stay when their folder goes.
@@ -319,25 +318,6 @@ void ResourcesTest::whatACourseUsesStays()
     QCOMPARE(value("select count(*) from org_storage_files where original_name = 'Rótulo del instituto.pdf' "
                    "and file_type = 'resource' and folder_id is null"),
         "1");
-}
-
-void ResourcesTest::movesManyAtOnce()
-{
-    m_service->database().run("insert into org_storage_files (instructor_id, file_type, original_name, size_bytes) "
-                              "with recursive n(i) as (select 1 union all select i + 1 from n where i < 1250) "
-                              "select ?, 'resource', 'Lámina ' || i || '.pdf', 1000 from n",
-        {backend().currentUserId()});
-    ResourcesScreenState state;
-    QTRY_VERIFY(state.reading().loaded);
-    state.rows()->setTicking(true);
-    state.rows()->tickShown();
-    const QStringList ids = state.tickedIds();
-    QVERIFY(ids.size() >= 1250);
-    state.moveFiles(ids, templates);
-    QTRY_VERIFY(!state.changing().busy);
-    QCOMPARE(state.changing().failure(), "");
-    QVERIFY(!state.rows()->isTicking());
-    QTRY_COMPARE(row(state, "Plantillas").fileCount, ids.size() + 1);
 }
 
 void ResourcesTest::findsTheFolderOfACourse()

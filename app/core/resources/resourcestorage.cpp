@@ -12,7 +12,6 @@
 #include <QUuid>
 
 constexpr int longestName = 120;
-constexpr int idsAtOnce = 100; // in an address, which may not be much longer
 
 namespace {
 
@@ -263,31 +262,18 @@ Task<QString> renameResourceFile(QString fileId, QString name)
     co_return std::move(stored);
 }
 
-/// How many of the files lie in a folder, as the storage says.
-static Task<int> countIn(QString folderId, QStringList fileIds)
+Task<> moveResourceFile(QString fileId, QString folderId)
 {
-    const QJsonArray rows =
-        co_await backend().from("org_storage_files").select("id").in("id", fileIds).eqOrNull("folder_id", folderId).rows();
-    co_return int(rows.size());
-}
-
-Task<> moveResourceFiles(QStringList fileIds, QString folderId)
-{
-    if (fileIds.isEmpty())
-        co_return;
     const auto told = qScopeGuard(tellOfChange);
     const auto send = [&]() -> Task<> {
-        co_await backend().call(
-            "move_resources", {{"p_files", QJsonArray::fromStringList(fileIds)}, {"p_folder", orNull(folderId)}});
+        co_await backend().call("move_resources", {{"p_files", QJsonArray{fileId}}, {"p_folder", orNull(folderId)}});
     };
-    const auto areThere = [&]() -> Task<bool> {
-        int there = 0;
-        for (int i = 0; i < fileIds.size(); i += idsAtOnce)
-            there += co_await countIn(folderId, fileIds.mid(i, idsAtOnce));
-        co_return there == fileIds.size();
+    const auto isThere = [&]() -> Task<bool> {
+        auto file = backend().from("org_storage_files").select("id").eq("id", fileId).eqOrNull("folder_id", folderId);
+        co_return !(co_await file.rows()).isEmpty();
     };
-    co_await refusals.explain(detached::once("move " + fileIds.join(',') + " to " + folderId, send, areThere));
-    if (!co_await areThere()) // the call doesn't say whether it reached them
+    co_await refusals.explain(detached::once("move " + fileId + " to " + folderId, send, isThere));
+    if (!co_await isThere()) // the call doesn't say whether it reached it
         requireAffectedRows({}, Texts::tr("mover el archivo"));
 }
 

@@ -70,5 +70,5 @@ Task<> moveResourceFolder(QString folderId, QString parentId);
 Task<> deleteResourceFolder(QString folderId);
 /// Gives the name that it has now.
 Task<QString> renameResourceFile(QString fileId, QString name);
-Task<> moveResourceFiles(QStringList fileIds, QString folderId);
+Task<> moveResourceFile(QString fileId, QString folderId);
 Task<> deleteResourceFile(QString fileId);

@@ -88,7 +88,7 @@ ListPage {
         if (row.isFolder)
             askFolder(id, target => state.moveFolder(id, target));
         else
-            askFolder("", target => state.moveFiles([id], target));
+            askFolder("", target => state.moveFile(id, target));
     }
     function remove(row: resourceRow) {
         const id = row.itemId;
@@ -141,13 +141,6 @@ ListPage {
     skeleton: SkeletonTable { rowHeight: 44; leadingSize: 20 }
     actions: [
         Button {
-            visible: !state.rows.ticking && !state.tiles && state.canSelect
-            kind: Button.Text
-            text: qsTr("Seleccionar")
-            onClicked: state.rows.ticking = true
-        },
-        Button {
-            visible: !state.rows.ticking
             kind: Button.Outlined
             enabled: page.canAdd
             text: qsTr("Nueva carpeta")
@@ -155,33 +148,10 @@ ListPage {
             onClicked: page.askName(text, "", false, name => state.createFolder(name))
         },
         Button {
-            visible: !state.rows.ticking
             enabled: page.canAdd
             text: qsTr("Subir archivos")
             icon.name: "upload"
             onClicked: state.upload()
-        },
-        Button {
-            visible: state.rows.ticking
-            kind: Button.Text
-            text: qsTr("Seleccionar todo")
-            onClicked: state.rows.tickShown()
-        },
-        Button {
-            visible: state.rows.ticking
-            kind: Button.Text
-            text: qsTr("Cancelar")
-            onClicked: state.rows.ticking = false
-        },
-        Button {
-            visible: state.rows.ticking
-            enabled: state.rows.ticked.length > 0
-            text: qsTr("Mover (%1)").arg(state.rows.ticked.length)
-            icon.name: "folder"
-            onClicked: {
-                const ids = state.tickedIds();
-                page.askFolder("", target => state.moveFiles(ids, target));
-            }
         }
     ]
     above: [
@@ -196,10 +166,7 @@ ListPage {
                 height: 36
                 options: [qsTr("Lista"), qsTr("Íconos")]
                 currentIndex: state.tiles ? 1 : 0
-                onActivated: index => {
-                    state.rows.ticking = false;
-                    state.tiles = index === 1;
-                }
+                onActivated: index => state.tiles = index === 1
             }
             OneDrivePanel {}
         },

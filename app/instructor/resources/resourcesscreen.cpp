@@ -11,11 +11,6 @@
 
 static const QString tilesKey = "recursos_vista_iconos";
 
-static bool canBeMoved(const ResourceRow &row)
-{
-    return row.kind == "file" && row.isOwn;
-}
-
 /// The courses whose steps show a folder to their students, by its id.
 static QHash<QString, QList<ResourceUse>> findFolderUses()
 {
@@ -50,7 +45,7 @@ static void nameUses(ResourceRow &row, const QList<ResourceUse> &uses)
     row.drafts.removeDuplicates();
 }
 
-ResourcesScreenState::ResourcesScreenState() : m_rows({.searched = {&ResourceRow::name}, .tickable = canBeMoved})
+ResourcesScreenState::ResourcesScreenState() : m_rows({.searched = {&ResourceRow::name}})
 {
     connect(&m_rows, &ShownList::turned, this, [this] {
         if (m_searched == query().isEmpty())
@@ -238,19 +233,6 @@ void ResourcesScreenState::setTiles(bool tiles)
     Q_EMIT changed();
 }
 
-bool ResourcesScreenState::canSelect() const
-{
-    return std::ranges::any_of(m_rows.all(), canBeMoved);
-}
-
-QStringList ResourcesScreenState::tickedIds() const
-{
-    QStringList ids;
-    for (const ResourceRow &row : m_rows.tickedRows())
-        ids.append(row.itemId);
-    return ids;
-}
-
 QList<StoredFile> ResourcesScreenState::neighbours(const ResourceRow &row) const
 {
     QList<StoredFile> files;
@@ -305,16 +287,15 @@ void ResourcesScreenState::moveFolder(const QString &id, const QString &target)
     act(m_changing, [=] { return moveResourceFolder(id, target); });
 }
 
-void ResourcesScreenState::moveFiles(const QStringList &ids, const QString &target)
+void ResourcesScreenState::moveFile(const QString &id, const QString &target)
 {
-    act(m_changing, [=, this] { return shiftFiles(ids, target); });
+    act(m_changing, [=, this] { return shiftFile(id, target); });
 }
 
-Task<> ResourcesScreenState::shiftFiles(QStringList ids, QString target)
+Task<> ResourcesScreenState::shiftFile(QString id, QString target)
 {
     const QString place = (QStringList{tr("Recursos")} + m_library.pathOf(target)).join(" › ");
-    co_await whileShown(moveResourceFiles(ids, target));
-    m_rows.setTicking(false);
+    co_await whileShown(moveResourceFile(id, target));
     snackBars().show({.text = tr("Movido a %1.").arg(place)});
 }
 

@@ -64,7 +64,6 @@ class ResourcesScreenState : public ScreenState {
     Q_PROPERTY(QString query READ query NOTIFY changed)
     Q_PROPERTY(bool notes MEMBER m_notes NOTIFY changed)
     Q_PROPERTY(bool tiles READ tiles WRITE setTiles NOTIFY changed)
-    Q_PROPERTY(bool canSelect READ canSelect NOTIFY changed)
     Q_PROPERTY(Action changing READ changing NOTIFY changed)
 
 public:
@@ -96,10 +95,6 @@ public:
     bool tiles() const;
     void setTiles(bool tiles);
 
-    /// There is a file that can be moved.
-    bool canSelect() const;
-    Q_INVOKABLE QStringList tickedIds() const;
-
     /// What a preview can step through from this row.
     Q_INVOKABLE QList<StoredFile> neighbours(const ResourceRow &row) const;
     /// Has the person choose files of this computer, which go into the open folder.
@@ -112,7 +107,7 @@ public:
     /// Each {id, name, depth}; for a folder without itself and all in it.
     Q_INVOKABLE QVariantList targets(const QString &folderId = {}) const { return m_library.targets(folderId); }
     Q_INVOKABLE void moveFolder(const QString &id, const QString &target);
-    Q_INVOKABLE void moveFiles(const QStringList &ids, const QString &target);
+    Q_INVOKABLE void moveFile(const QString &id, const QString &target);
     Q_INVOKABLE void removeFolder(const QString &id);
     Q_INVOKABLE void removeFile(const QString &id);
 
@@ -138,7 +133,7 @@ private:
     Task<> makeFolder(QString name);
     Task<> pickAndUpload();
     static Task<> changeFileName(QString id, QString name);
-    Task<> shiftFiles(QStringList ids, QString target);
+    Task<> shiftFile(QString id, QString target);
     static Task<> deleteFile(QString id);
 
     ResourceLibrary m_library;
