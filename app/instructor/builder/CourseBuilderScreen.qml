@@ -264,12 +264,7 @@ ListPage {
                 size: 12
                 text: qsTr("Cancelar envío")
                 busy: builder.deciding.busy
-                onClicked: page.ask({
-                    title: qsTr("¿Cancelar el envío de \"%1\"?").arg(page.title),
-                    text: qsTr("La institución deja de ver la propuesta, y podés seguir editando el curso."),
-                    acceptText: qsTr("Cancelar envío"),
-                    rejectText: qsTr("Volver")
-                }, () => builder.withdrawOffer())
+                onClicked: builder.withdrawOffer()
             }
         },
         Notice {

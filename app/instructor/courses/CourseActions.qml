@@ -38,14 +38,6 @@ QtObject {
             acceptText: qsTr("Recuperar de papelera")
         }, () => courses.recover(id));
     }
-    function withdraw(offer: string, name: string) {
-        Dialogs.ask(page, {
-            title: qsTr("¿Cancelar el envío de \"%1\"?").arg(name),
-            text: qsTr("La institución deja de ver la propuesta, y podés seguir editando el curso."),
-            acceptText: qsTr("Cancelar envío"),
-            rejectText: qsTr("Volver")
-        }, () => courses.withdraw(offer));
-    }
     function share(id: string, name: string) {
         Dialogs.showAppDialog(page, shareSheet, {productName: name, link: courses.storeLink(id)});
     }
@@ -78,7 +70,7 @@ QtObject {
             ];
         }
         if (offer !== "")
-            return [null, {text: qsTr("Cancelar envío"), icon: "x", run: () => withdraw(offer, name)}];
+            return [null, {text: qsTr("Cancelar envío"), icon: "x", run: () => courses.withdraw(offer)}];
         return [
             {text: qsTr("Abrir"), icon: "pencil", run: () => open(id, name, institution)},
             {text: qsTr("Ver alumnos"), icon: "users", run: () => showStudents(id, name)},
