@@ -14,7 +14,6 @@ FocusScope {
     property alias maximumLines: area.maximumLines
 
     readonly property int count: text.trim().length
-    readonly property bool tooShort: count > 0 && count < shortest
 
     width: parent?.width ?? 0
     height: counter.y + counter.height
@@ -27,10 +26,10 @@ FocusScope {
     }
     Label {
         y: counter.y
-        visible: field.tooShort
+        visible: field.count < field.shortest
         text: qsTr("Mínimo %1 caracteres").arg(field.shortest)
         size: 12
-        color: Theme.errorTextColor
+        color: field.count > 0 ? Theme.errorTextColor : Theme.mutedTextColor
     }
     Label {
         id: counter
