@@ -1,6 +1,7 @@
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
 #include "fakeoutside.h"
+#include "finditem.h"
 #include "libraryfolders.h"
 #include "libraryvideolist.h"
 #include "testbackend.h"
@@ -43,7 +44,7 @@ private Q_SLOTS:
         QTest::newRow("draft in a program") << draft << VideoLock::InProgram << VideoLock::InProgram;
         QTest::newRow("draft in a career") << draft << VideoLock::InCareer << VideoLock::InCareer;
         QTest::newRow("institution's draft") << ofInstitution << VideoLock::None << VideoLock::Institution;
-        QTest::newRow("no longer seen") << unseen << VideoLock::None << VideoLock::UnknownCourse;
+        QTest::newRow("no longer seen") << unseen << VideoLock::None << VideoLock::None;
     }
     void locksWhatPeopleLearnWith()
     {
@@ -386,6 +387,32 @@ private Q_SLOTS:
             QTest::keyClick(&window, letter);
         QTest::keyClick(&window, Qt::Key_Return);
         QTRY_COMPARE(m_server->database().value("select count(*) from video_folders where name = 'Ahorro'").toInt(), 1);
+    }
+
+    void aFoldersVideosStayUnlessThePersonSaysOtherwise()
+    {
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData(
+            "import QtQuick; import Tavello; import Tavello.Instructor; Window { width: 800; height: 600; visible: true"
+            "; property string gone; property Dialog dialog; Component { id: asking; DeleteFolderDialog {} }"
+            "function ask(deletion: var) { dialog = Dialogs.showAppDialog(contentItem, asking,"
+            "{deletion: deletion, remove: withVideos => gone = withVideos ? 'all' : 'folder'}) } }");
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
+        const QVariant folder = QVariant::fromValue(FolderDeletion{.name = "Viejos", .videoCount = 2});
+        for (const QString gone : {"folder", "all"}) {
+            QMetaObject::invokeMethod(&window, "ask", Q_ARG(QVariant, folder));
+            QObject *dialog = window.property("dialog").value<QObject *>();
+            QTRY_VERIFY(dialog->property("opened").toBool());
+            QQuickItem *unchecked = findItem(window.contentItem(), [](const QQuickItem *item) {
+                return item->inherits("QQuickRadioButton") && !item->property("checked").toBool();
+            });
+            if (gone == "all")
+                QMetaObject::invokeMethod(unchecked, "toggle");
+            QMetaObject::invokeMethod(dialog, "tryAccept");
+            QCOMPARE(window.property("gone"), gone);
+            QTRY_VERIFY(!window.property("dialog").value<QObject *>());
+        }
     }
 
     void theWayBackLeadsToTheFolder()

@@ -60,8 +60,6 @@ QString VideoLock::reason() const
         return Texts::tr("en carrera publicada");
     case Institution:
         return institution.isEmpty() ? Texts::tr("curso de una institución") : Texts::tr("curso de %1").arg(institution);
-    case UnknownCourse:
-        return Texts::tr("ya no tenés acceso a sus datos");
     case None:
         break;
     }
@@ -70,7 +68,7 @@ QString VideoLock::reason() const
 
 QString VideoLock::where() const
 {
-    return Texts::tr("«%1» (%2)").arg(courseName.isEmpty() ? Texts::tr("Un curso de otra institución") : courseName, reason());
+    return Texts::tr("«%1» (%2)").arg(courseName, reason());
 }
 
 Task<VideoUse> loadVideoUse(QStringList videoIds)
@@ -142,8 +140,7 @@ QHash<QString, VideoLock> videoLocks(const VideoUse &use, const QList<Course> &c
         QStringList used = video.value().values();
         std::ranges::sort(used); // the same course each time
         for (const QString &course : std::as_const(used)) {
-            const VideoLock lock = ofCourses.value(course, {VideoLock::UnknownCourse, {}, {}});
-            if (lock && (!locks.contains(video.key()) || locks[video.key()].cause == VideoLock::UnknownCourse))
+            if (const VideoLock lock = ofCourses.value(course); lock && !locks.contains(video.key()))
                 locks[video.key()] = lock;
         }
     }

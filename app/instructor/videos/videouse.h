@@ -16,15 +16,15 @@ struct VideoLock {
     Q_PROPERTY(bool ofInstitution READ ofInstitution)
 
 public:
-    enum Cause { None, Published, InProgram, InCareer, Institution, UnknownCourse };
+    enum Cause { None, Published, InProgram, InCareer, Institution };
 
     Cause cause = None;
-    QString courseName; ///< empty when the person no longer sees the course
+    QString courseName;
     QString institution;
 
     explicit operator bool() const { return cause != None; }
     QString reason() const; ///< such as "en programa publicado"
-    bool ofInstitution() const { return cause >= Institution; }
+    bool ofInstitution() const { return cause == Institution; }
     QString where() const; ///< «Excel» (publicado)
 
     bool operator==(const VideoLock &) const = default;
@@ -48,5 +48,5 @@ void readContents(VideoUse &use, const QList<Course> &courses, const QList<Cours
 /// The steps of a course that show a video, such as "Excel › Primeros pasos › Bienvenida"; the course alone when none does.
 QStringList placesOf(const QString &videoId, const Course &course);
 
-/// Only videos that may not be deleted have one. `courses` are those that the person sees.
+/// Only videos that may not be deleted have one. `courses` are those that the person sees; the service answers for the others.
 QHash<QString, VideoLock> videoLocks(const VideoUse &use, const QList<Course> &courses);

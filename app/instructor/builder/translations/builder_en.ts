@@ -259,14 +259,6 @@
         <translation>Withdraw offer</translation>
     </message>
     <message>
-        <source>¿Cancelar el envío de &quot;%1&quot;?</source>
-        <translation>Withdraw the offer of &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
-        <translation>The institution no longer sees the offer, and you can go on editing the course.</translation>
-    </message>
-    <message>
         <source>Presentación en el Store</source>
         <translation>Presentation in the Store</translation>
     </message>

@@ -259,14 +259,6 @@
         <translation>Cancelar envio</translation>
     </message>
     <message>
-        <source>¿Cancelar el envío de &quot;%1&quot;?</source>
-        <translation>Cancelar o envio de &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
-        <translation>A instituição deixa de ver a proposta, e você pode continuar editando o curso.</translation>
-    </message>
-    <message>
         <source>Presentación en el Store</source>
         <translation>Apresentação na Store</translation>
     </message>

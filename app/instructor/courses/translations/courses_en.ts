@@ -64,18 +64,6 @@
         <translation>Archive</translation>
     </message>
     <message>
-        <source>¿Cancelar el envío de &quot;%1&quot;?</source>
-        <translation>Withdraw the offer of &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
-        <translation>The institution no longer sees the offer, and you can go on editing the course.</translation>
-    </message>
-    <message>
-        <source>Volver</source>
-        <translation>Back</translation>
-    </message>
-    <message>
         <source>El curso pasará a Papelera. Los alumnos inscriptos mantendrán acceso hasta vencer su plazo. Solo el instructor puede recuperarlo desde la pestaña Papelera.</source>
         <translation>The course goes to the Trash. Enrolled students keep their access until it ends. Only the instructor can recover it, from the Trash tab.</translation>
     </message>

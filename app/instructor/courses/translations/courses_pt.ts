@@ -64,18 +64,6 @@
         <translation>Arquivar</translation>
     </message>
     <message>
-        <source>¿Cancelar el envío de &quot;%1&quot;?</source>
-        <translation>Cancelar o envio de &quot;%1&quot;?</translation>
-    </message>
-    <message>
-        <source>La institución deja de ver la propuesta, y podés seguir editando el curso.</source>
-        <translation>A instituição deixa de ver a proposta, e você pode continuar editando o curso.</translation>
-    </message>
-    <message>
-        <source>Volver</source>
-        <translation>Voltar</translation>
-    </message>
-    <message>
         <source>El curso pasará a Papelera. Los alumnos inscriptos mantendrán acceso hasta vencer su plazo. Solo el instructor puede recuperarlo desde la pestaña Papelera.</source>
         <translation>O curso irá para a Lixeira. Os alunos inscritos manterão o acesso até o fim do prazo. Só o instrutor pode recuperá-lo, na aba Lixeira.</translation>
     </message>

@@ -397,24 +397,8 @@
         <translation>Upload files</translation>
     </message>
     <message>
-        <source>Seleccionar</source>
-        <translation>Select</translation>
-    </message>
-    <message>
         <source>Nueva carpeta</source>
         <translation>New folder</translation>
-    </message>
-    <message>
-        <source>Seleccionar todo</source>
-        <translation>Select all</translation>
-    </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>Cancel</translation>
-    </message>
-    <message>
-        <source>Mover (%1)</source>
-        <translation>Move (%1)</translation>
     </message>
     <message>
         <source>Buscar en todos</source>

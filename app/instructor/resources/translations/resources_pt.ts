@@ -397,24 +397,8 @@
         <translation>Enviar arquivos</translation>
     </message>
     <message>
-        <source>Seleccionar</source>
-        <translation>Selecionar</translation>
-    </message>
-    <message>
         <source>Nueva carpeta</source>
         <translation>Nova pasta</translation>
-    </message>
-    <message>
-        <source>Seleccionar todo</source>
-        <translation>Selecionar tudo</translation>
-    </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>Cancelar</translation>
-    </message>
-    <message>
-        <source>Mover (%1)</source>
-        <translation>Mover (%1)</translation>
     </message>
     <message>
         <source>Buscar en todos</source>

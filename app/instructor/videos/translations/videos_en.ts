@@ -669,16 +669,8 @@
         <translation>course of %1</translation>
     </message>
     <message>
-        <source>ya no tenés acceso a sus datos</source>
-        <translation>you no longer see its details</translation>
-    </message>
-    <message>
         <source>«%1» (%2)</source>
         <translation>“%1” (%2)</translation>
-    </message>
-    <message>
-        <source>Un curso de otra institución</source>
-        <translation>A course of another institution</translation>
     </message>
     <message>
         <source>Capítulo %1</source>

@@ -669,16 +669,8 @@
         <translation>curso de %1</translation>
     </message>
     <message>
-        <source>ya no tenés acceso a sus datos</source>
-        <translation>você não tem mais acesso aos dados</translation>
-    </message>
-    <message>
         <source>«%1» (%2)</source>
         <translation>“%1” (%2)</translation>
-    </message>
-    <message>
-        <source>Un curso de otra institución</source>
-        <translation>Um curso de outra instituição</translation>
     </message>
     <message>
         <source>Capítulo %1</source>
