@@ -238,7 +238,22 @@ private Q_SLOTS:
             return m_server->database().value("select subscription_plan || ' ' || interval from organization_billing").toString();
         };
         const QList<OfferedPlan> offers = screen.plans();
-        screen.consider(std::ranges::find(offers, "MW3", [](const OfferedPlan &offer) { return offer.plan.code; })->plan);
+        const auto ask = [&](const char *code) {
+            screen.askToChange(std::ranges::find(offers, code, [](const OfferedPlan &offer) { return offer.plan.code; })->plan);
+        };
+        // What is sold lasts longer than a month's plan allows: nobody is asked to agree to that first.
+        const QSignalSpy asked(&screen, &PlatformPlanScreenState::changeAsked),
+            refused(&screen, &PlatformPlanScreenState::refused);
+        screen.setProperty("annual", false);
+        ask("MW1");
+        QTRY_COMPARE(refused.size(), 1);
+        QCOMPARE(refused[0][2].toStringList().size(),
+            m_server->database().value("select json_array_length(long_products(?))", {m_institution}).toInt());
+        QVERIFY(asked.isEmpty());
+        screen.setProperty("annual", true);
+        QTRY_VERIFY(!screen.paying().busy);
+        ask("MW3");
+        QTRY_VERIFY(asked.size() == 1 && !screen.paying().busy);
         m_server->database().run("update tvlo_plans set annual_price = 203 where code = 'MW3'");
         screen.change();
         QTRY_VERIFY(screen.paying().failure().contains("US$ 2.436 por año"));
@@ -283,14 +298,16 @@ private Q_SLOTS:
         QVERIFY(screen.featuresOf(plan).isEmpty());
     }
 
-    void boundToNothingWhileBillingIsUnknown()
+    void plansAreAskedForByMailWhileBillingIsUnknown()
     {
         start();
         m_server->disturb({{"call", "rpc/org_billing_status"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
         PlatformPlanScreenState screen;
         QTRY_VERIFY(!screen.billingReading().busy && !screen.reading().busy);
         QVERIFY(!screen.billingReading().loaded && !screen.billingReading().failure().isEmpty());
-        QCOMPARE(screen.plans().first().action, (PlanCardAction{"No disponible por ahora"}));
+        const QList<OfferedPlan> offers = screen.plans();
+        const auto other = std::ranges::find_if(offers, [](const OfferedPlan &offer) { return !offer.isCurrent; });
+        QCOMPARE(other->action, (PlanCardAction{"Contratar", PlanCardAction::Contact}));
         screen.load();
         QTRY_VERIFY(screen.billingReading().loaded);
     }

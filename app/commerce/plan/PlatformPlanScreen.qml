@@ -16,14 +16,7 @@ Page {
         } else if (offer.action.kind === 2) {
             shop.checkOut(plan);
         } else if (offer.action.kind === 3) {
-            shop.consider(plan);
-            Dialogs.ask(page, {
-                title: qsTr("Cambiar al plan %1").arg(plan.label),
-                text: Qt.binding(() => shop.changeText),
-                acceptText: qsTr("Confirmar cambio"),
-                careful: true,
-                progress: Qt.binding(() => shop.paying)
-            }, () => shop.change());
+            shop.askToChange(plan);
         }
     }
 
@@ -42,6 +35,13 @@ Page {
             const dialog = Dialogs.showAppDialog(page, payment, {plan: plan, institutionId: shop.institutionId});
             dialog.ended.connect(active => shop.finishPayment(plan, active));
         }
+        onChangeAsked: plan => Dialogs.ask(page, {
+            title: qsTr("Cambiar al plan %1").arg(plan.label),
+            text: Qt.binding(() => shop.changeText),
+            acceptText: qsTr("Confirmar cambio"),
+            careful: true,
+            progress: Qt.binding(() => shop.paying)
+        }, () => shop.change())
         onRefused: (title, text, lines, offersAnnual) => Dialogs.showAppDialog(page, refusal, {title: title, text: text, lines: lines, offersAnnual: offersAnnual})
     }
     Component {
@@ -103,7 +103,7 @@ Page {
     readonly property PlatformPlanScreenState shopState: shop
 
     LoadFailureNotice {
-        title: qsTr("No se pudo leer cómo paga tu institución: por ahora no se puede contratar ni cambiar")
+        title: qsTr("No se pudo leer cómo paga tu institución: por ahora los planes se contratan por mail")
         reading: shop.billingReading
         onRetryRequested: shop.load()
     }

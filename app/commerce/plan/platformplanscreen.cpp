@@ -1,5 +1,6 @@
 #include "platformplanscreen.h"
 
+#include "allrows.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "config.h"
@@ -13,6 +14,7 @@
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 #include "snackbars.h"
+#include "storeproduct.h"
 
 #include <QCoroTimer>
 #include <QGuiApplication>
@@ -107,7 +109,7 @@ QString PlatformPlanScreenState::assignedText() const
 QList<OfferedPlan> PlatformPlanScreenState::plans() const
 {
     const QString current = shared<InstitutionContextStore>().current().planCode.trimmed();
-    // Without an institution plans are asked for by mail.
+    // Without an institution, or when nobody knows how it pays, plans are asked for by mail.
     const BillingStatus billing = m_billing.value_or(BillingStatus{.managedByContract = true});
     QList<OfferedPlan> offered = describePlans(m_plans, m_features, m_annual);
     for (OfferedPlan &card : offered) {
@@ -118,8 +120,8 @@ QList<OfferedPlan> PlatformPlanScreenState::plans() const
             card.badge = tr("Tu plan actual");
         else if (billing.isLive() && billing.subscriptionPlan == plan.code)
             card.badge = tr("El que pagás");
-        if (!m_billing && !m_institutionId.isEmpty() && !plan.contactSales && !card.isCurrent)
-            card.action = {m_billingReading.busy ? tr("Cargando…") : tr("No disponible por ahora")};
+        if (!m_billing && m_billingReading.busy && !plan.contactSales && !card.isCurrent)
+            card.action = {tr("Cargando…")};
     }
     return offered;
 }
@@ -238,10 +240,48 @@ Task<> PlatformPlanScreenState::refreshAfterPurchase()
     load(true);
 }
 
-void PlatformPlanScreenState::consider(const PlatformPlan &plan)
+static QString productLine(const QString &kind, const QString &name)
 {
-    m_considered = plan;
-    Q_EMIT changed();
+    static const QHash<QString, const char *> kinds{{"course", QT_TRANSLATE_NOOP("PlatformPlanScreenState", "Curso")},
+        {"program", QT_TRANSLATE_NOOP("PlatformPlanScreenState", "Programa")},
+        {"career", QT_TRANSLATE_NOOP("PlatformPlanScreenState", "Carrera")},
+        {"bundle", QT_TRANSLATE_NOOP("PlatformPlanScreenState", "Bundle")}};
+    return (kinds.contains(kind) ? PlatformPlanScreenState::tr(kinds[kind]) : kind) + ": " + name;
+}
+
+/// What is published and clearly lasts longer than a monthly plan allows. What is close to that is the service's to say.
+static Task<QStringList> findLongProducts(QString institutionId)
+{
+    const QDateTime today = Clock::now(), longest = today.addMonths(3).addDays(3);
+    const QStringList kinds{"course", "program", "career", "bundle"};
+    std::vector<Task<QJsonArray>> readings; // they go out together
+    for (const QString &kind : kinds) {
+        auto products = publishedProducts(kind).select("id, name, pricing_plans:pricing_plan_id(access_value, access_unit)");
+        readings.push_back(allRows(products.eq("organization_id", institutionId)));
+    }
+    QStringList found;
+    for (qsizetype at = 0; at < kinds.size(); ++at) {
+        for (const QJsonValue &product : co_await std::move(readings[at])) {
+            const QJsonValue plan = product["pricing_plans"];
+            const QDateTime end = accessEnd(today, textOf(plan["access_unit"]), plan["access_value"].toInt());
+            if (plan.isObject() && (!end.isValid() || end > longest))
+                found.append(productLine(kinds[at], textOf(product["name"])));
+        }
+    }
+    co_return std::move(found);
+}
+
+void PlatformPlanScreenState::askToChange(const PlatformPlan &plan)
+{
+    runDetached(tellRefusal([this, plan]() -> Task<> {
+        m_considered = plan;
+        const QStringList tooLong =
+            intervalOf(plan) == "month" ? co_await whileShown(findLongProducts(m_institutionId)) : QStringList();
+        if (tooLong.isEmpty())
+            Q_EMIT changeAsked(plan);
+        else
+            refuseMonthly(tooLong);
+    }));
 }
 
 QString PlatformPlanScreenState::changeText() const
@@ -290,10 +330,16 @@ Task<> PlatformPlanScreenState::changePlan()
     co_await refreshAfterPurchase();
 }
 
+void PlatformPlanScreenState::refuseMonthly(const QStringList &products)
+{
+    Q_EMIT refused(tr("El plan mensual admite hasta 3 meses"),
+        tr("Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o "
+           "acortá la duración de estos, que están publicados:"),
+        products, true);
+}
+
 bool PlatformPlanScreenState::explain(const BackendError &refusal, const PlatformPlan &plan)
 {
-    static const QHash<QString, const char *> kinds{{"course", QT_TR_NOOP("Curso")}, {"program", QT_TR_NOOP("Programa")},
-        {"career", QT_TR_NOOP("Carrera")}, {"bundle", QT_TR_NOOP("Bundle")}};
     static const QHash<QString, const char *> limits{{"max_students", QT_TR_NOOP("Alumnos")},
         {"max_instructors", QT_TR_NOOP("Instructores")}, {"max_coordinators", QT_TR_NOOP("Coordinadores")},
         {"max_admins", QT_TR_NOOP("Administradores")}, {"max_courses", QT_TR_NOOP("Cursos activos")}};
@@ -307,11 +353,8 @@ bool PlatformPlanScreenState::explain(const BackendError &refusal, const Platfor
         return false;
     if (refusal.code == "requires_annual_plan") {
         for (const QJsonValue &detail : details)
-            lines.append(named(kinds, textOf(detail["kind"])) + ": " + textOf(detail["name"]));
-        Q_EMIT refused(tr("El plan mensual admite hasta 3 meses"),
-            tr("Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o "
-               "acortá la duración de estos, que están publicados:"),
-            lines, true);
+            lines.append(productLine(textOf(detail["kind"]), textOf(detail["name"])));
+        refuseMonthly(lines);
         return true;
     }
     if (refusal.code == "exceeds_limits") {

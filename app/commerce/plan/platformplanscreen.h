@@ -10,7 +10,7 @@ class PlatformPlanScreenState : public ScreenState {
     Q_PROPERTY(QString institutionId READ institutionId NOTIFY changed)
     Q_PROPERTY(bool isOperatorsOwn READ isOperatorsOwn NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
-    /// Of how the institution pays. While that isn't known nothing can be bought.
+    /// Of how the institution pays. While that isn't known plans are asked for by mail.
     Q_PROPERTY(Reading billingReading READ billingReading NOTIFY changed)
     Q_PROPERTY(Action paying READ paying NOTIFY changed)
     Q_PROPERTY(QList<OfferedPlan> plans READ plans NOTIFY changed)
@@ -34,8 +34,9 @@ public:
     /// However the waiting ended: what the institution has now is read again. `active` is the code of what was paid, if anything
     /// was: another page may have been open than that of `plan`.
     Q_INVOKABLE void finishPayment(const PlatformPlan &plan, const QString &active);
-    /// The plan that the question is about.
-    Q_INVOKABLE void consider(const PlatformPlan &plan);
+    /// Looks whether the institution can have it; `changeAsked` comes then, or `refused`.
+    Q_INVOKABLE void askToChange(const PlatformPlan &plan);
+    /// To the plan that was asked about.
     Q_INVOKABLE void change();
 
     /// Everything that a plan has, each {title, text}.
@@ -61,6 +62,7 @@ public:
 
 Q_SIGNALS:
     void paymentBegun(const PlatformPlan &plan);
+    void changeAsked(const PlatformPlan &plan);
     /// A refusal with what stands in the way, each line in words.
     void refused(const QString &title, const QString &text, const QStringList &lines, bool offersAnnual);
 
@@ -75,6 +77,7 @@ private:
     Task<> changePlan();
     /// Refuses when a plan isn't sold any more as it was shown. By then it is shown as it is now.
     Task<PlatformPlan> requireSeenPlan(PlatformPlan seen);
+    void refuseMonthly(const QStringList &products);
     /// True when a dialog tells it.
     bool explain(const BackendError &refusal, const PlatformPlan &plan);
     Task<> refreshAfterPurchase();

@@ -232,10 +232,6 @@
         <translation>Message copied to the clipboard.</translation>
     </message>
     <message>
-        <source>No se pudo leer cómo paga tu institución: por ahora no se puede contratar ni cambiar</source>
-        <translation>How your institution pays couldn&apos;t be read: for now you can&apos;t subscribe or change plans</translation>
-    </message>
-    <message>
         <source>Mensual</source>
         <translation>Monthly</translation>
     </message>
@@ -278,6 +274,10 @@
     <message>
         <source>Elegí el plan para tu institución.</source>
         <translation>Choose your institution&apos;s plan.</translation>
+    </message>
+    <message>
+        <source>No se pudo leer cómo paga tu institución: por ahora los planes se contratan por mail</source>
+        <translation>It couldn&apos;t be read how your institution pays: for now plans are ordered by email</translation>
     </message>
 </context>
 <context>
@@ -465,10 +465,6 @@ Subject: %2</translation>
     <message>
         <source>Cargando…</source>
         <translation>Loading…</translation>
-    </message>
-    <message>
-        <source>No disponible por ahora</source>
-        <translation>Not available for now</translation>
     </message>
     <message>
         <source>No se pudo abrir el navegador.</source>

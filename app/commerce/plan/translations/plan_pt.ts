@@ -232,10 +232,6 @@
         <translation>Mensagem copiada para a área de transferência.</translation>
     </message>
     <message>
-        <source>No se pudo leer cómo paga tu institución: por ahora no se puede contratar ni cambiar</source>
-        <translation>Não foi possível ler como sua instituição paga: por enquanto não é possível contratar nem mudar</translation>
-    </message>
-    <message>
         <source>Mensual</source>
         <translation>Mensal</translation>
     </message>
@@ -278,6 +274,10 @@
     <message>
         <source>Elegí el plan para tu institución.</source>
         <translation>Escolha o plano da sua instituição.</translation>
+    </message>
+    <message>
+        <source>No se pudo leer cómo paga tu institución: por ahora los planes se contratan por mail</source>
+        <translation>Não foi possível ler como a sua instituição paga: por enquanto os planos são contratados por e-mail</translation>
     </message>
 </context>
 <context>
@@ -465,10 +465,6 @@ Assunto: %2</translation>
     <message>
         <source>Cargando…</source>
         <translation>Carregando…</translation>
-    </message>
-    <message>
-        <source>No disponible por ahora</source>
-        <translation>Indisponível por enquanto</translation>
     </message>
     <message>
         <source>No se pudo abrir el navegador.</source>
