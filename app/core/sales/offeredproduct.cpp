@@ -1,5 +1,6 @@
 #include "offeredproduct.h"
 
+#include "dates.h"
 #include "ownaccess.h"
 
 OfferedProduct::OfferedProduct()
@@ -40,7 +41,8 @@ ProductOffer OfferedProduct::offer() const
 
 QString OfferedProduct::opensOn() const
 {
-    return access().isHeld() ? QString() : m_release.shortDayText();
+    const ProductAccess own = access();
+    return own.state == ProductAccess::Reserved ? formatShortDate(own.from) : own.isHeld() ? QString() : m_release.shortDayText();
 }
 
 Task<> OfferedProduct::load()

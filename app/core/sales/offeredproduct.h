@@ -11,7 +11,7 @@ class OfferedProduct : public ScreenState {
     Q_PROPERTY(StoreProduct product MEMBER m_product WRITE setProduct NOTIFY changed)
     Q_PROPERTY(ProductAccess access READ access NOTIFY changed)
     Q_PROPERTY(ProductOffer offer READ offer NOTIFY changed)
-    /// "5 mar 2027"; empty when it is open, or theirs.
+    /// "5 mar 2027"; empty when it is open.
     Q_PROPERTY(QString opensOn READ opensOn NOTIFY changed)
 
 public:

@@ -42,7 +42,7 @@ ProductCard {
         text: {
             if (offered.offer.action === "shut")
                 return States.text("access", offered.access.state);
-            return offered.opensOn ? qsTr("Disponible el %1").arg(offered.opensOn) : offered.offer.action === "reserved" ? offered.offer.badge : "";
+            return !offered.opensOn ? "" : (offered.offer.action === "reserved" ? qsTr("Reservado · %1") : qsTr("Disponible el %1")).arg(offered.opensOn);
         }
         size: 11.5
         weight: Font.DemiBold

@@ -207,19 +207,22 @@ Rectangle {
             weight: Font.DemiBold
             color: "#BFFFFFFF"
         }
+        Label {
+            width: parent.width
+            visible: text !== ""
+            topPadding: 14
+            text: banner.priceLine
+            size: 18
+            weight: Font.Bold
+            color: "white"
+            wrapMode: Text.Wrap
+        }
         Flow {
             id: actions
             width: parent.width
             visible: children.length > 0
             topPadding: 16
             spacing: 10
-        }
-        Label {
-            visible: text !== ""
-            topPadding: 8
-            text: banner.priceLine
-            size: 11.5
-            color: "#B3FFFFFF"
         }
     }
     Dialog {

@@ -75,6 +75,10 @@
         <source>Ya lo tenés</source>
         <translation>You have it</translation>
     </message>
+    <message>
+        <source>Reservado · %1</source>
+        <translation>Reserved · %1</translation>
+    </message>
 </context>
 <context>
     <name>StoreScreen</name>

@@ -75,6 +75,10 @@
         <source>Ya lo tenés</source>
         <translation>Você já tem</translation>
     </message>
+    <message>
+        <source>Reservado · %1</source>
+        <translation>Reservado · %1</translation>
+    </message>
 </context>
 <context>
     <name>StoreScreen</name>
