@@ -130,7 +130,9 @@ static QString badgeOf(const PurchaseFacts &facts, ProductOffer::Action action)
     if (canExtend(facts))
         return say(facts.extension.expired ? QT_TRANSLATE_NOOP("ProductOffer", "Tu acceso venció: podés renovarlo")
                                            : QT_TRANSLATE_NOOP("ProductOffer", "Podés extender tu acceso"));
-    return action == ProductOffer::Enrolled ? say(looks[action].text) : facts.access.isOpen() ? facts.access.text() : QString();
+    if (facts.access.isOpen() && action != ProductOffer::Enrolled)
+        return say(QT_TRANSLATE_NOOP("ProductOffer", "Lo tenés hasta el %1")).arg(formatLocalDate(facts.access.until));
+    return action == ProductOffer::Enrolled ? say(looks[action].text) : QString();
 }
 
 static void setPrice(ProductOffer &offer, const PurchaseFacts &facts)

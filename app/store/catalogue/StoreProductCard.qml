@@ -74,6 +74,11 @@ ProductCard {
         elide: Text.ElideRight
         Accessible.ignored: true
     }
+    Item {
+        visible: own.visible && price.visible
+        width: 1
+        height: 4
+    }
     OwnProductButton {
         id: own
         kind: Button.Tonal

@@ -937,6 +937,10 @@
         <source>Ya no tenés el acceso que ibas a extender</source>
         <translation>You no longer have the access you were going to extend</translation>
     </message>
+    <message>
+        <source>Lo tenés hasta el %1</source>
+        <translation>You have it until %1</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseInfo</name>

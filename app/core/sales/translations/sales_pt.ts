@@ -937,6 +937,10 @@
         <source>Ya no tenés el acceso que ibas a extender</source>
         <translation>Você já não tem o acesso que ia estender</translation>
     </message>
+    <message>
+        <source>Lo tenés hasta el %1</source>
+        <translation>Você o tem até %1</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseInfo</name>
