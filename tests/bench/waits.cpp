@@ -47,8 +47,8 @@ public:
     bool eventFilter(QObject *receiver, QEvent *) override
     {
         auto *reply = qobject_cast<QNetworkReply *>(receiver);
-        if (reply && !m_seen.contains(reply)) {
-            m_seen.insert(reply);
+        if (reply && !reply->property("isNoted").toBool()) {
+            reply->setProperty("isNoted", true);
             connect(reply, &QNetworkReply::finished, this, [this, url = reply->url(), begun = elapsed()] {
                 m_ended.append({url.path() + ' ' + url.query().left(90), begun, elapsed()});
             });
@@ -58,7 +58,6 @@ public:
 
 private:
     QElapsedTimer m_timer;
-    QSet<QObject *> m_seen;
     QList<Call> m_ended;
 };
 

@@ -75,6 +75,7 @@ private Q_SLOTS:
             const Role role = shared<RoleContext>().activeRole();
             const QString landing = landingSection(role);
             QVERIFY(findListedSection(home.section(), role));
+            QCOMPARE(shared<CoursesStore>().userId().isEmpty(), role == Roles::Student); // who teaches nothing
             QCOMPARE(home.section() == landing, findListedSection(landing, role).has_value());
             home.goToSection("course_detail");
             home.remember("my_quizzes", email);

@@ -19,12 +19,14 @@ private Q_SLOTS:
     void followsWhatChangesElsewhere()
     {
         addFolder(ana, "Primera", "2027-01-01");
+        m_server->disturb({{"call", "rest/video_folders"}, {"times", 2}});
         VideoFoldersStore &folders = startedFolders();
         QCOMPARE(names(folders), QStringList{"Primera"});
 
         addFolder(ana, "Anterior", "2026-01-01");
         addFolder(beto, "Ajena", "2026-01-01");
         QTRY_COMPARE(names(folders), (QStringList{"Anterior", "Primera"}));
+        QVERIFY(m_server->control().isWaiting()); // for a second reading
         run("update video_folders set name = 'Nueva', created_at = timestamp('2028-01-01') where name = 'Anterior'");
         QTRY_COMPARE(names(folders), (QStringList{"Primera", "Nueva"}));
         run("delete from video_folders where name = 'Primera'");

@@ -142,7 +142,7 @@ void RealtimeClient::authChanged(AuthClient::Event event)
     // The next user starts with a connection of their own.
     close();
     m_failures = 0;
-    if (!m_channels.isEmpty())
+    if (m_auth.session() || !m_channels.isEmpty())
         m_retry.start(0);
 }
 
@@ -155,8 +155,6 @@ Task<> RealtimeClient::connectAndJoin()
             retryLater();
         co_return;
     }
-    if (m_channels.isEmpty())
-        co_return;
     if (m_socket) {
         joinMissing();
         co_return;

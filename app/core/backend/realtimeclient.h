@@ -67,7 +67,8 @@ private:
     bool m_joinedBefore = false;
 };
 
-/// The one connection that all channels share; open only while there is a channel.
+/// The one connection that all channels share. It opens with the sign-in, since the home will need it, and closes with the last
+/// channel.
 class RealtimeClient : public QObject {
     Q_OBJECT
 

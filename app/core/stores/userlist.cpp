@@ -1,15 +1,15 @@
 #include "userlist.h"
 
 #include "allrows.h"
+#include "nextsignal.h"
+
+using namespace std::chrono_literals;
+
+constexpr auto longestJoin = 500ms;
 
 UserListStore::UserListStore(const QString &tag, const QString &table, const QString &owner)
-    : m_tag(tag), m_table(table), m_owner(owner), m_lookUp(
-                                                      this,
-                                                      [this] {
-                                                          m_changesWhileLoading.clear();
-                                                          return read();
-                                                      },
-                                                      [this](const QJsonArray &rows) { replace(rows); })
+    : m_tag(tag), m_table(table), m_owner(owner),
+      m_lookUp(this, [this] { return readOnceFollowed(); }, [this](const QJsonArray &rows) { replace(rows); })
 {
     // The answer may be older than these.
     connect(this, &UserListStore::changed, this, [this] {
@@ -29,9 +29,12 @@ void UserListStore::start(const QString &userId)
     m_channel = backend().realtime().channel(m_table + ':' + userId, this);
     m_channel->onChange("*", m_table, m_owner.isEmpty() ? QString() : m_owner + "=eq." + userId,
         [this](const RowChange &change) { take({change}); });
-    // Also after the first joining: the load below may have read the table before it.
-    connect(m_channel, &RealtimeChannel::subscribed, this, &UserListStore::reload);
+    connect(m_channel, &RealtimeChannel::subscribed, this, [this] {
+        if (!m_isJoining)
+            reload();
+    });
     m_channel->subscribe();
+    m_isJoining = true;
     reload();
 }
 
@@ -68,6 +71,20 @@ Task<> UserListStore::refresh(QString id)
     } catch (const std::exception &error) {
         qWarning().noquote() << m_tag << "refreshOne(" + id + "):" << error.what();
     }
+}
+
+/// What changes between the answer and the joining would be missed.
+Task<QJsonArray> UserListStore::readOnceFollowed()
+{
+    if (m_isJoining) {
+        const QPointer channel = m_channel;
+        co_await nextSignal(channel.get(), &RealtimeChannel::subscribed, longestJoin);
+        if (!channel)
+            throw FlowEnded{};
+        m_isJoining = false;
+    }
+    m_changesWhileLoading.clear();
+    co_return co_await read();
 }
 
 Task<QJsonArray> UserListStore::read()

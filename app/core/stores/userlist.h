@@ -56,6 +56,7 @@ protected:
 
 private:
     friend class InFlight;
+    Task<QJsonArray> readOnceFollowed();
     void take(const QList<RowChange> &changes);
 
     const QString m_tag;
@@ -64,6 +65,7 @@ private:
     LookUp m_lookUp;
     QString m_userId;
     QPointer<RealtimeChannel> m_channel;
+    bool m_isJoining = false; ///< for the first time
     QList<RowChange> m_changesWhileLoading;
     QSet<QString> m_inFlight;
 };

@@ -45,7 +45,8 @@ void OverviewState::load()
         return;
     read(m_courses, countPublishedCourses(m_institutionId), [this](int count) { m_courseCount = count; });
     read(m_staff, countStaff(m_institutionId), [this](int count) { m_staffCount = count; });
-    shared<InstitutionUsageStore>().reload();
+    if (!usage().busy) // as after the sign-in
+        shared<InstitutionUsageStore>().reload();
 }
 
 QString OverviewState::name() const

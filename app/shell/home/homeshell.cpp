@@ -85,7 +85,7 @@ Task<> HomeShell::startForUser()
         co_return;
     if (m_userId != userId) {
         m_userId = userId;
-        startUserStores(userId);
+        startOwnStores(userId);
         m_memberships = backend().realtime().channel("home:" + userId, this);
         m_memberships->onChange("*", "organization_members", "user_id=eq." + userId,
             [](const RowChange &) { Q_EMIT shared<MembershipChanges>().changed(); });
@@ -116,6 +116,8 @@ void HomeShell::take(const UserRoles &roles)
         context.setActiveRole(context.begunAs().value_or(roles.first));
     }
     context.setAvailableRoles(roles.available);
+    if (std::ranges::max(context.availableRoles()) > Roles::Student)
+        startTeachingStores(m_userId);
     m_usable = true;
     followRole();
     runDetached(openStoreLinks());

@@ -15,11 +15,21 @@
 
 void startUserStores(const QString &userId)
 {
+    startOwnStores(userId);
+    startTeachingStores(userId);
+}
+
+void startOwnStores(const QString &userId)
+{
     runDetached(shared<InstitutionContextStore>().start(userId));
     runDetached(shared<CurrentProfileStore>().hydrate());
     shared<PlatformPlanCatalogue>().load();
     shared<NotificationsStore>().start(userId);
     shared<PendingInvitationsCounter>().start(userId);
+}
+
+void startTeachingStores(const QString &userId)
+{
     shared<CoursesStore>().start(userId);
     shared<CourseDraftsStore>().start(userId);
     shared<CourseAgreementsStore>().start(userId);
