@@ -276,14 +276,14 @@ ListPage {
 
             ContestedVersion {
                 width: (contest.width - 64) / 2
-                text: page.document?.ownText ?? ""
+                text: page.document?.ownText || (page.document?.contestedText ? "—" : "")
                 kind: Button.Tonal
                 actionText: qsTr("Dejar la mía")
                 onChosen: page.decide(true)
             }
             ContestedVersion {
                 width: (contest.width - 64) / 2
-                text: page.document?.contestedText ?? ""
+                text: page.document?.contestedText || (page.document?.ownText ? "—" : "")
                 kind: Button.Outlined
                 actionText: qsTr("Usar la otra")
                 onChosen: page.decide(false)

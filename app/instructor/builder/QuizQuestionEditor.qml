@@ -16,7 +16,6 @@ Card {
     readonly property var choices: question.choices ?? []
     readonly property bool editable: quiz.step.editable
     readonly property alias removal: removal
-    readonly property var types: ["single", "multiple", "numeric", "text"]
 
     function takeFocus() {
         field.forceActiveFocus(Qt.TabFocusReason);

@@ -172,7 +172,8 @@ static CourseContent partsOf(const ContentItem &item)
 {
     CourseContent parts{item};
     const auto add = [&parts](const QJsonValue &part) {
-        parts.append({part["id"].toString(), false, {{"title", part["text"]}}});
+        const QString text = part["text"].toString().simplified();
+        parts.append({part["id"].toString(), false, {{"title", text.size() > 60 ? text.left(60) + "…" : text}}});
         return part;
     };
     for (const QJsonValue &question : item.settings()["questions"].toArray()) {
@@ -199,7 +200,7 @@ void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
             return !has(m_shown, part) && std::ranges::any_of(m_done, removed);
         };
         const CourseContent before = partsOf(m_shown.value(indexOf(m_shown, item.id))), now = partsOf(item);
-        if (const auto part = std::ranges::find_if(now, isBack); part != now.end() && has(content(), *part))
+        if (const auto part = std::ranges::find_if(now, isBack); part != now.end())
             back = *part; // a chapter comes before the steps that it is there for
         const auto gone = std::ranges::find_if(before, [&](const ContentItem &part) { return !has(content(), part); });
         if (gone != before.end() && item.id == m_selected)

@@ -190,7 +190,11 @@ static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
         return texts;
     static const QSet<QString> times{"due_date", "scheduled_at", "start_datetime"};
     static const QSet<QString> unread{
-        "due_mode", "duration_seconds", "link_embed_url", "link_provider", "provider", "server_status", "type"};
+        "due_mode", "duration_seconds", "link_embed_url", "link_provider", "provider", "server_status"};
+    static const QHash<QString, const char *> types{{"single", QT_TRANSLATE_NOOP("QuizQuestionEditor", "Una correcta")},
+        {"multiple", QT_TRANSLATE_NOOP("QuizQuestionEditor", "Varias correctas")},
+        {"numeric", QT_TRANSLATE_NOOP("QuizQuestionEditor", "Un número")},
+        {"text", QT_TRANSLATE_NOOP("QuizQuestionEditor", "Texto libre, sin nota")}};
     for (const QString &key : theirs.toObject().keys()) {
         QJsonValue value = theirs[key];
         if (mine[key] == value)
@@ -201,6 +205,8 @@ static QStringList otherTexts(const QJsonValue &mine, const QJsonValue &theirs)
             value = CourseDocument::tr("[imagen]");
         else if (key == "recording_video_id" && value.isString())
             value = CourseDocument::tr("[grabación]");
+        else if (key == "type")
+            value = QCoreApplication::translate("QuizQuestionEditor", types.value(value.toString()));
         else if (key == "correct") // which answer is right
             value = value == true ? theirs["text"] : QJsonValue();
         else if (key.endsWith("_delta") || key.endsWith("id") || unread.contains(key))
