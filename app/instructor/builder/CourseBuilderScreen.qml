@@ -34,7 +34,7 @@ ListPage {
     function discardDraft() {
         ask({
             title: qsTr("Descartar los cambios"),
-            text: page.document.colleagueId === "" ? qsTr("El curso queda como está publicado. Lo que cambiaste en el borrador se pierde.")
+            text: !page.document?.colleagueId ? qsTr("El curso queda como está publicado. Lo que cambiaste en el borrador se pierde.")
                 : qsTr("El curso queda como está publicado. Se pierde lo que cambiaste en el borrador, y lo que haya cambiado %1.").arg(colleague.profile.name || qsTr("otra persona")),
             acceptText: qsTr("Descartar los cambios"),
             danger: true
