@@ -67,6 +67,32 @@ private Q_SLOTS:
         QVERIFY(!form.isUnsaved());
     }
 
+    void tellsWhatAColleagueHasChanged_data()
+    {
+        QTest::addColumn<QByteArray>("field");
+        QTest::newRow("its settings") << QByteArray("url");
+        QTest::newRow("its issuer") << QByteArray("issuerText");
+    }
+    void tellsWhatAColleagueHasChanged()
+    {
+        QFETCH(QByteArray, field);
+        ProductCertificateState mine, theirs;
+        for (ProductCertificateState *form : {&theirs, &mine}) {
+            form->setProperty("kind", "course");
+            form->setProperty("productId", "c0000000-0000-4000-8000-000000000002"); // another body certifies it
+            form->load();
+            QTRY_VERIFY(form->reading().loaded && form->issuer() >= 0);
+        }
+        theirs.setProperty(field.constData(), "https://suya.example");
+        QSignalSpy saved(&theirs, &ProductCertificateState::saved);
+        theirs.save();
+        QTRY_COMPARE(saved.size(), 1);
+        mine.setProperty(field.constData(), "https://mia.example");
+        mine.save();
+        QTRY_VERIFY(!mine.saving().busy);
+        QVERIFY2(mine.saving().failure().contains("suya.example"), qPrintable(mine.saving().failure()));
+    }
+
     void reachesWhoHasFinishedAlready()
     {
         for (const char *table : {"certificates", "product_certificates"})

@@ -312,6 +312,13 @@ private Q_SLOTS:
             m_server->database().value("select name || ': ' || description from programs where id = ?", {opened.id}).toString(),
             QString("Otro nombre: De una colega"));
 
+        // What both have changed is told first.
+        m_server->database().run("update programs set name = 'De otra colega' where id = ?", {opened.id});
+        form.setProperty("name", "Un nombre mejor");
+        form.save();
+        QTRY_VERIFY(!form.saving().busy);
+        QVERIFY2(form.saving().failure().contains("De otra colega"), qPrintable(form.saving().failure()));
+
         // Somebody enrols while it is open.
         m_server->database().run("insert into program_enrollments (program_id, user_id, organization_id, status) "
                                  "select ?, id, ?, 'approved' from profiles limit 1",

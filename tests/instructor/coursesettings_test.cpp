@@ -128,6 +128,19 @@ void CourseSettingsTest::keepsWhatAColleagueWrote()
                      {ownDraft})
                  .toString(),
         "MaquetasDe una colegalinearnumeric702");
+
+    // What both have changed is told first.
+    service.database().run("update courses set name = 'Láminas' where id = ?", {ownDraft});
+    service.database().run("update course_assignment_settings set max_resubmissions = 5 where course_id = ?", {ownDraft});
+    settings.setProperty("name", "Planos");
+    grading = settings.property("grading").value<GradingChoice>();
+    grading.resubmissions = "3";
+    settings.setProperty("grading", QVariant::fromValue(grading));
+    settings.save();
+    settings.saveGrading();
+    QTRY_VERIFY(!settings.saving().busy && !settings.savingGrading().busy);
+    QVERIFY2(settings.saving().failure().contains("Láminas"), qPrintable(settings.saving().failure()));
+    QVERIFY2(settings.savingGrading().failure().contains(": 5"), qPrintable(settings.savingGrading().failure()));
 }
 
 void CourseSettingsTest::aLostAnswerIsNoFailure()

@@ -63,6 +63,13 @@ void PresentationTest::typedTextsOutliveTheirPage()
     QVERIFY(!editor->isUnsaved());
     QCOMPARE(editor->typed().durationHours, 12.5);
     QCOMPARE(editor->typed().tagline + editor->typed().category, "De una colegaSuya");
+
+    // What both have changed is told first.
+    editor->setProperty("hours", "20");
+    m_service->database().run("update courses set presentation = json_set(presentation, '$.duration_hours', 30)");
+    editor->save();
+    QTRY_VERIFY(!editor->saving().busy);
+    QVERIFY2(editor->saving().failure().contains(": 30"), qPrintable(editor->saving().failure()));
 }
 
 void PresentationTest::picturesChangeAtOnce()
