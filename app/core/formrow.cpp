@@ -94,7 +94,7 @@ QJsonObject FormRow::changes(const QJsonObject &typed) const
     return changes;
 }
 
-QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
+void FormRow::requireUndisputed(const QJsonObject &typed, const FieldNames &names)
 {
     const QJsonObject changes = this->changes(typed);
     QJsonObject disputed = m_others;
@@ -109,7 +109,12 @@ QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
         });
     }
     m_sent = typed;
-    return changes;
+}
+
+QJsonObject FormRow::toSave(const QJsonObject &typed, const FieldNames &names)
+{
+    requireUndisputed(typed, names);
+    return changes(typed);
 }
 
 void FormRow::requireUnchanged(
@@ -118,7 +123,7 @@ void FormRow::requireUnchanged(
     FormRow row;
     row.take(shown, {});
     row.take(now, wanted);
-    row.toSave(wanted, names);
+    row.requireUndisputed(wanted, names);
 }
 
 static QString newsText(const QString &news)

@@ -33,8 +33,10 @@ public:
 
     /// What was changed in the form.
     QJsonObject changes(const QJsonObject &typed) const;
-    /// The same, to be written. Where the same was changed elsewhere it refuses first, and says what stands there now: who saves
-    /// again wants their own.
+    /// Before they are written: where the same was changed elsewhere it refuses, and says what stands there now. Who saves again
+    /// wants their own.
+    void requireUndisputed(const QJsonObject &typed, const FieldNames &names);
+    /// Both together.
     QJsonObject toSave(const QJsonObject &typed, const FieldNames &names);
 
     /// The same for what has no form that stays: refuses when it isn't any more as it was `shown`.

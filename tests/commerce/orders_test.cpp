@@ -1,5 +1,6 @@
 #include "dates.h"
 #include "desksale.h"
+#include "finditem.h"
 #include "income.h"
 #include "institutioncontextstore.h"
 #include "look.h"
@@ -354,6 +355,29 @@ private Q_SLOTS:
                             "and user_id in (select user_id from orders)")
                      .toInt(),
             1);
+    }
+
+    void asksBeforeARefund()
+    {
+        addOrder("paid", "A");
+        m_server->database().run("insert into withdrawal_requests (code, order_id, organization_id, user_id) "
+                                 "select 'ARR-1', id, organization_id, user_id from orders");
+        prepareLook();
+        QQmlApplicationEngine engine;
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData(
+            "import QtQuick\nimport Tavello\nWindow { width: 1280; height: 720; visible: true; Loader { anchors.fill: parent; "
+            "Component.onCompleted: setSource(Navigator.urlOf('OrdersScreen.qml'), {withdrawalsFirst: true}) } }");
+        const auto find = [&engine](const QString &text) {
+            auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+            return findItem(window.contentItem(),
+                [&text](const QQuickItem *item) { return item->isVisible() && item->property("text") == text; });
+        };
+        QTRY_VERIFY(find("Aceptar"));
+        QMetaObject::invokeMethod(find("Aceptar"), "clicked");
+        QTRY_VERIFY(find("Quitarle el acceso"));
+        m_server->settle();
+        QCOMPARE(m_server->database().value("select status from orders").toString(), "paid");
     }
 
     void tellsWhoDecidesARefundWhatWasAcceptedAndUsed()

@@ -151,6 +151,15 @@ private Q_SLOTS:
         form.save();
         QTRY_COMPARE(saved.size(), 2);
         QVERIFY2(stored().startsWith("80000.0 ARS 9 5:0.0 "), qPrintable(stored()));
+
+        // Two at a time have a new price.
+        form.setProperty("price", "90000");
+        run("update pricing_plans set price = 85000 where id = ?");
+        form.save();
+        QTRY_VERIFY2(form.saving().failure().contains("Precio: 85.000"), qPrintable(form.saving().failure()));
+        QVERIFY(stored().startsWith("85000.0"));
+        form.save();
+        QTRY_VERIFY(stored().startsWith("90000.0"));
     }
 
     void keepsThePlanOfAPresaleInItsCurrency()

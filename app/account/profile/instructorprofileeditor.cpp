@@ -261,7 +261,7 @@ Task<> InstructorProfileEditorState::write()
             return badges.join(", ");
         }};
     show(co_await whileShown(loadMyProfile()));
-    m_row.toSave(typed(), names);
+    m_row.requireUndisputed(typed(), names);
     const QString title = m_windowTitle.simplified();
     const bool newTitle = title != m_stored.windowTitle;
     const QHash<QString, QString> links = socialLinks();

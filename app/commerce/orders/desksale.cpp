@@ -67,6 +67,7 @@ Task<QString> DeskSaleState::student()
                      "después registrás la inscripción.");
         });
     m_madeUserId = account.userId;
+    m_madeEmail = m_email;
     m_accountNote = account.passwordLost ? account.text() : QString();
     Q_EMIT changed();
     if (!account.password.isEmpty())

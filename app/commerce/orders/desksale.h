@@ -36,7 +36,7 @@ public:
 
     const Reading &reading() const { return m_reading; }
     const Action &selling() const { return m_selling; }
-    bool hasAccount() const { return !m_madeUserId.isEmpty(); }
+    bool hasAccount() const { return !m_madeUserId.isEmpty() && m_madeEmail == m_email; }
 
 Q_SIGNALS:
     void accountMade(const StudentAccountResult &account);
@@ -58,6 +58,6 @@ private:
     AssignableProduct m_product;
     QString m_paidProductId; ///< which is chosen once it is read
     QString m_reference;
-    QString m_madeUserId; ///< of an account that an attempt has made
+    QString m_madeUserId, m_madeEmail; ///< of an account that an attempt has made
     QString m_accountNote;
 };

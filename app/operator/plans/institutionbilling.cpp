@@ -94,7 +94,7 @@ Task<> InstitutionBillingState::write()
             return day.isValid() ? formatDateDayMonthYear(day.startOfDay()) : QString();
         }};
     show(co_await whileShown(loadBillingStatus(m_institutionId)));
-    m_row.toSave(typed(), names);
+    m_row.requireUndisputed(typed(), names);
     const QDate day = m_paidThrough;
     const bool yearly = m_yearly;
     if (!day.isValid())

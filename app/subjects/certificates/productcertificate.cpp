@@ -190,8 +190,8 @@ Task<> ProductCertificateState::write()
         }};
     m_warnings.clear();
     co_await readAgain();
-    m_row.toSave(typed(), names);
-    m_issuerRow.toSave(typedIssuer(), names);
+    m_row.requireUndisputed(typed(), names);
+    m_issuerRow.requireUndisputed(typedIssuer(), names);
     const QJsonObject wanted = typed(), wantedIssuer = typedIssuer();
     const CertificateIssuer chosen = m_issuers.value(issuer());
     const bool knowsIssuers = m_hasIssuers, namesIssuer = m_mode == "external" && knowsIssuers;

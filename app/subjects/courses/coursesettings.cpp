@@ -322,7 +322,7 @@ void CourseSettingsState::saveGrading()
     act(m_savingGrading, [this]() -> Task<> {
         requireNoOffer();
         takeGrading(co_await whileShown(readStored(m_courseId)));
-        m_gradingRow.toSave(valuesOf(m_grading), gradingNames);
+        m_gradingRow.requireUndisputed(valuesOf(m_grading), gradingNames);
         QJsonObject row = gradingRow(m_grading);
         row["course_id"] = m_courseId;
         row["updated_at"] = changeTime();
