@@ -1,7 +1,7 @@
 -- returns row
 select :body ->> 'organizationId' org, lower(trim(:body ->> 'email')) email, iif(:body ->> 'role' = 'coordinator', 'coordinator', 'instructor') role,
     substr(replace(new_id(), '-', ''), 1, 12) password;
-select refuse(code, null, iif(code = 'Unauthorized', 401, iif(code = 'Forbidden', 403, 400))) from (select refused_account(:body, :role) code) where code is not null;
+select refuse(code, null, iif(code = 'Unauthorized', 401, iif(code = 'Forbidden', 403, 400))) from (select refused_account(:body) code) where code is not null;
 select id known from auth_users where email = :email;
 select 1 is_member from organization_members where (organization_id, user_id, role) = (:org, :known, :role) and is_active;
 select 1 has_asked from organization_membership_requests

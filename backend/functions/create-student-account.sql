@@ -1,6 +1,6 @@
 -- returns row
 select :body ->> 'organizationId' org, lower(trim(:body ->> 'email')) email, substr(replace(new_id(), '-', ''), 1, 12) password;
-select refuse(code, null, iif(code = 'Unauthorized', 401, iif(code = 'Forbidden', 403, 400))) from (select refused_account(:body, 'student') code) where code is not null;
+select refuse(code, null, iif(code = 'Unauthorized', 401, iif(code = 'Forbidden', 403, 400))) from (select refused_account(:body) code) where code is not null;
 select id known from auth_users where email = :email;
 select 1 linked from contacts where organization_id = :org and registered_user_id = :known and :known is not null;
 select refuse('quota_exceeded', json_object('limitKey', 'max_students'), 403) where :known is null and limit_reached(:org, 'max_students');

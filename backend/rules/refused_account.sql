@@ -1,8 +1,7 @@
--- Why the caller may not make an account (its form, role) for somebody; null when all is well.
+-- Why the caller may not make an account (its form) for somebody; null when all is well.
 select case
     when me() is null then 'Unauthorized'
     when not coalesce(is_staff(?1 ->> 'organizationId'), false) then 'Forbidden'
-    when ?2 = 'coordinator' and ?1 ->> 'organizationId' not in (select organization_id from my_administered_organizations) then 'Forbidden'
     when lacks_second_factor() then 'mfa_required'
     when not is_email(?1 ->> 'email') or trim(coalesce(?1 ->> 'firstName', '')) = '' or trim(coalesce(?1 ->> 'lastName', '')) = ''
         or trim(coalesce(?1 ->> 'phone', '')) = '' then 'Missing required fields'

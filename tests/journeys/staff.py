@@ -13,8 +13,7 @@ with Journey() as journey:
     carolina.key("Return")
     carolina.click("Invitar o crear cuenta")
     carolina.click("Rol")
-    carolina.see("Instructor")
-    assert not carolina.find("Coordinador")
+    carolina.see("Coordinador")
 
     gabriela = journey.person("administracion@demo.test")
     gabriela.click("Equipo")
