@@ -32,7 +32,8 @@ with Journey(WITHOUT_THE_LAST_ASSIGNMENT) as journey:
         Path(joaquin.home, file).write_bytes(b"%PDF-1.4\n%%EOF\n")
     joaquin.click("Evaluaciones")
     joaquin.click("Trabajos prácticos")
-    joaquin.click("Juego de planos")
+    joaquin.click("Modelado de edificios desde cero")
+    joaquin.click("Entregar: Juego de planos")
     hand_in(joaquin, "Planos.pdf")
 
     martin = journey.person("instructor@demo.test")
