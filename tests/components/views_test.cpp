@@ -33,10 +33,13 @@ private Q_SLOTS:
 
     void nothingIsCalledEmptyBeforeItIsRead()
     {
-        QQuickItem *area = make("LoadingArea { width: 100; height: 50; empty: true;"
-                                "skeleton: Item { objectName: 'wait' } emptyView: Item { objectName: 'none' } }");
-        QVERIFY(area->findChild<QQuickItem *>("wait"));
-        QVERIFY(!area->findChild<QQuickItem *>("none"));
+        for (const QString how : {"empty: true", "Component.onCompleted: reading.busy = true"}) {
+            QQuickItem *area = make("LoadingArea { width: 100; height: 50;" + how +
+                "; skeleton: Item { objectName: 'wait' } emptyView: Item { objectName: 'none' } Item { objectName: 'rows' } }");
+            QTRY_VERIFY(area->findChild<QQuickItem *>("wait"));
+            QVERIFY(!area->findChild<QQuickItem *>("none"));
+            QVERIFY(!area->findChild<QQuickItem *>("rows")->isVisible());
+        }
     }
 
     void theLastOfTwoQuickMessagesIsShown()

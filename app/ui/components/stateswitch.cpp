@@ -41,6 +41,8 @@ void StateSwitchTimer::setKey(const QString &key)
     Q_EMIT keyChanged();
     if (!m_started)
         return;
+    if (m_isNew && key == m_switch.loadingKey)
+        return start();
     // A list counts its rows with the next frame. Until then a full one looks empty, and would say so for a while.
     if (key == u"empty")
         m_timer.start(40);
@@ -63,6 +65,13 @@ void StateSwitchTimer::setKeepContent(bool keep)
 void StateSwitchTimer::componentComplete()
 {
     m_started = true;
+    start();
+    // A page often begins to read once all of it is made.
+    QTimer::singleShot(0, this, [this] { m_isNew = false; });
+}
+
+void StateSwitchTimer::start()
+{
     m_switch.start(m_key, Clock::steady());
     Q_EMIT shownKeyChanged();
 }

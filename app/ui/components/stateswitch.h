@@ -55,10 +55,12 @@ Q_SIGNALS:
     void optionsChanged();
 
 private:
+    void start();
     void update();
 
     StateSwitch m_switch;
     QString m_key;
     bool m_started = false;
+    bool m_isNew = true; ///< nobody has seen anything yet
     QTimer m_timer;
 };
