@@ -101,6 +101,31 @@ private Q_SLOTS:
         QVERIFY(!unheard.isReady());
     }
 
+    void connectsAgainBeforeTheFirstClickAfterARest()
+    {
+        QTcpServer server;
+        QVERIFY(server.listen(QHostAddress::LocalHost));
+        int connections = 0;
+        connect(&server, &QTcpServer::newConnection, [&] {
+            ++connections;
+            QTcpSocket *socket = server.nextPendingConnection();
+            connect(socket, &QTcpSocket::readyRead, [socket] { socket->write("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"); });
+        });
+        deleteSharedObjects();
+        const QByteArray address = "http://127.0.0.1:" + QByteArray::number(server.serverPort());
+        qputenv("TAVELLO_BACKEND", address);
+        const QNetworkRequest request(QUrl::fromEncoded(address));
+        StoppedClock clock;
+        HttpClient &client = shared<HttpClient>();
+        wait(client.get(request));
+        clock.advance(30s);
+        QEvent move(QEvent::MouseMove);
+        client.eventFilter(nullptr, &move);
+        QTRY_COMPARE(connections, 2);
+        wait(client.get(request));
+        QCOMPARE(connections, 2);
+    }
+
     void uploadsAForm()
     {
         m_server->answerAnything();

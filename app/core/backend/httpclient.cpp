@@ -225,13 +225,34 @@ static bool isSilent(const QNetworkReply *reply, const QDateTime &now)
     return reply->isRunning() && reply->property(heardAt).toDateTime().secsTo(now) > longestSilence;
 }
 
+bool HttpClient::hasRested() const
+{
+    return m_lastRequest.secsTo(Clock::now()) > longestIdle;
+}
+
+bool HttpClient::eventFilter(QObject *, QEvent *event)
+{
+    const bool moves = event->type() == QEvent::MouseMove || event->type() == QEvent::KeyPress;
+    if (moves && m_network && hasRested()) {
+        const QUrl &url = config().backendUrl;
+        QNetworkAccessManager &network = networkFor(QNetworkRequest(url));
+        if (url.scheme() == "https") {
+            QSslConfiguration encryption = QSslConfiguration::defaultConfiguration();
+            encryption.setAllowedNextProtocols({QSslConfiguration::ALPNProtocolHTTP2, QSslConfiguration::NextProtocolHttp1_1});
+            network.connectToHostEncrypted(url.host(), quint16(url.port(443)), encryption);
+        } else {
+            network.connectToHost(url.host(), quint16(url.port(80)));
+        }
+    }
+    return false;
+}
+
 QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
 {
     requireAllowed(request.url());
     // A connection may be dead, after a long rest or since a train's tunnel, and only a new one is sure to answer.
     const QDateTime now = Clock::now();
-    const bool rested = m_lastRequest.secsTo(now) > longestIdle;
-    if (!m_network || rested ||
+    if (!m_network || hasRested() ||
         std::ranges::any_of(m_network->findChildren<QNetworkReply *>(), [&now](auto *reply) { return isSilent(reply, now); })) {
         // What still runs on the old one may yet end well.
         std::erase_if(m_left, [](const Network &left) { return left->findChildren<QNetworkReply *>().isEmpty(); });

@@ -57,7 +57,11 @@ public:
     /// Writes the answer to a file, replacing it. Only status 200 counts; after a failure there is no file.
     Task<> download(QNetworkRequest request, QString path, Transfer transfer = {});
 
+    /// Of the program's window: who moves after a rest will click, and then the new connection is there.
+    bool eventFilter(QObject *window, QEvent *event) override;
+
 private:
+    bool hasRested() const;
     QNetworkAccessManager &networkFor(const QNetworkRequest &request);
 
     using Network = std::unique_ptr<QNetworkAccessManager>;

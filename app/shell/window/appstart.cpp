@@ -5,6 +5,7 @@
 #include "authclient.h"
 #include "backendclient.h"
 #include "homeshell.h"
+#include "httpclient.h"
 #include "look.h"
 #include "navigator.h"
 #include "platform.h"
@@ -113,6 +114,7 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
 
     QQuickWindow *window = openWindow(engine, "MainWindow.qml");
     placeInWorkArea(window);
+    window->installEventFilter(&shared<HttpClient>());
     // Its end is the program's, whatever other windows are open.
     QGuiApplication::setQuitOnLastWindowClosed(false);
     QObject::connect(window, &QWindow::visibleChanged, qApp, [window](bool visible) {
