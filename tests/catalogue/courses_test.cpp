@@ -1,4 +1,5 @@
 #include "cataloguecoursesscreen.h"
+#include "clock.h"
 #include "coursedecisions.h"
 #include "courseimport.h"
 #include "homeshell.h"
@@ -176,6 +177,20 @@ private Q_SLOTS:
         release->save();
         QTRY_VERIFY(!release->saving().busy);
         QVERIFY(release->saving().failure().startsWith("La fecha de acceso ya no está"));
+    }
+
+    void aTypedDayThatHasPassedIsChosenAnew()
+    {
+        StoppedClock clock;
+        auto release = open(5);
+        QTRY_VERIFY(release->reading().loaded);
+        release->setProperty("from", ReleaseSettingsState::firstDay());
+        QVERIFY(release->isValid());
+        release.reset();
+        clock.advance(std::chrono::hours(48));
+        release = open(5);
+        QTRY_VERIFY(release->reading().loaded);
+        QVERIFY(release->isUnsaved() && !release->isValid());
     }
 
     void theFormShowsThatItsPresaleHasEnded()

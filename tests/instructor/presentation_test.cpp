@@ -1,6 +1,5 @@
 #include "presentationeditor.h"
 #include "testbackend.h"
-#include "typedforms.h"
 
 #include <QImage>
 #include <QTemporaryDir>
@@ -16,7 +15,7 @@ private Q_SLOTS:
     }
     void cleanup() { m_service.reset(); }
 
-    void typedTextsOutliveTheirPage();
+    void typedTextsOutliveTheProgram();
     void picturesChangeAtOnce();
 
 private:
@@ -33,14 +32,15 @@ private:
     std::unique_ptr<TestBackend> m_service;
 };
 
-void PresentationTest::typedTextsOutliveTheirPage()
+void PresentationTest::typedTextsOutliveTheProgram()
 {
     auto editor = open();
     QVERIFY(!editor->isUnsaved());
     editor->setProperty("learnings", " Modelar \n\nAcotar");
     editor->setProperty("hours", "12,5");
     editor.reset();
-    QCOMPARE(shared<TypedForms>().unsavedNames().size(), 1); // the person is asked before they go
+    deleteSharedObjects();
+    signIn("instructor@demo.test");
     const auto write = [&](const char *key, const char *text) {
         m_service->database().run(
             "update courses set presentation = json_set(presentation, ?, ?)", {QString(key), QString(text)});
@@ -58,7 +58,6 @@ void PresentationTest::typedTextsOutliveTheirPage()
     editor->save();
     QTRY_VERIFY(!editor->isUnsaved());
     editor.reset();
-    QVERIFY(shared<TypedForms>().unsavedNames().isEmpty());
     editor = open();
     QVERIFY(!editor->isUnsaved());
     QCOMPARE(editor->typed().durationHours, 12.5);

@@ -1,3 +1,4 @@
+#include "appstart.h"
 #include "cataloguecourse.h"
 #include "certificate.h"
 #include "homeshell.h"
@@ -10,6 +11,7 @@
 #include "resourcesscreen.h"
 #include "staffmember.h"
 #include "testbackend.h"
+#include "unfinishedact.h"
 
 #include <QDirIterator>
 #include <QQmlApplicationEngine>
@@ -199,6 +201,20 @@ private Q_SLOTS:
         QVERIFY(find(window, isQuestion));
         window.close();
         QVERIFY(window.isVisible());
+    }
+
+    void asksBeforeTheProgramEndsWithSomethingUndone()
+    {
+        const TestBackend service;
+        signIn("instructor@demo.test");
+        QQmlApplicationEngine engine;
+        QWindow &window = *startApp(engine, {});
+        QTRY_VERIFY(!shared<HomeShell>().section().isEmpty());
+        const UnfinishedAct act("Excel");
+        window.close();
+        QVERIFY(waitUntil([&] { return find(window, isQuestion); }, 10'000));
+        QVERIFY(window.isVisible());
+        window.disconnect(qApp);
     }
 
     void whoeverLeavesWhileItIsSavedGoesOnOnceItIs()

@@ -82,7 +82,6 @@ ProductRow {
                 width: (parent?.width ?? 24) - 24
                 kind: "course"
                 productId: item.row.id
-                productName: item.row.name
                 planId: item.row.pricingPlanId
                 editable: !item.publication.busy.includes(item.row.id)
             }

@@ -185,7 +185,6 @@ Column {
             width: panel.width - 32
             kind: panel.product.kind
             productId: panel.product.id
-            productName: panel.product.name
             planId: panel.product.pricingPlanId
             editable: panel.editable
         }

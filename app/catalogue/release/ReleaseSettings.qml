@@ -5,14 +5,13 @@ import Tavello
 import Tavello.Catalogue
 
 /// From which day on a product that is in the store is open, and whether it is sold until then:
-/// `ReleaseSettings { kind: "course"; productId: row.id; productName: row.name; planId: row.pricingPlanId }`. Without a
+/// `ReleaseSettings { kind: "course"; productId: row.id; planId: row.pricingPlanId }`. Without a
 /// plan it isn't there.
 Column {
     id: settings
 
     required property string kind
     required property string productId
-    required property string productName
     required property string planId
     readonly property var plan: Array.from(PricingPlansStore.all).find(plan => plan.id === planId) ?? null
     /// Otherwise it only shows them.
@@ -28,7 +27,6 @@ Column {
         id: release
         kind: settings.kind
         productId: settings.productId
-        productName: settings.productName
         currency: settings.plan?.currency ?? ""
         Component.onCompleted: load()
         onOpens: Dialogs.ask(settings, {

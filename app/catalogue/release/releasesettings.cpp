@@ -1,14 +1,12 @@
 #include "releasesettings.h"
 
+#include "begunwork.h"
 #include "clock.h"
 #include "dates.h"
 #include "fields.h"
 #include "once.h"
 #include "presale.h"
 #include "snackbars.h"
-#include "typedforms.h"
-
-#include <QJsonDocument>
 
 ReleaseTerms termsOf(const ReleaseInfo &info)
 {
@@ -54,7 +52,7 @@ void ReleaseSettingsState::keepTyped()
         return;
     const QJsonObject form{{"later", m_later}, {"currency", m_currency}, {"from", m_from.toString(Qt::ISODate)},
         {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}, {"stored", m_row.stored()}};
-    shared<TypedForms>().keep(formKey(), isUnsaved() ? QJsonDocument(form).toJson() : QString(), m_productName);
+    shared<BegunWork>().keep(formKey(), isUnsaved() ? form : QJsonObject());
 }
 
 void ReleaseSettingsState::setCurrency(const QString &currency)
@@ -117,12 +115,14 @@ void ReleaseSettingsState::show(const ReleaseTerms &now)
 void ReleaseSettingsState::load()
 {
     read(m_reading, shared<ReleaseInfoCache>().getNewest(m_kind, m_productId), [this](const ReleaseInfo &info) {
-        const QJsonObject form = QJsonDocument::fromJson(shared<TypedForms>().find(formKey()).toUtf8()).object();
+        const QJsonObject form = shared<BegunWork>().at(formKey());
         if (!form.isEmpty() && form["currency"] == m_currency) { // otherwise what was typed was meant in another one
             m_row.forget();
             m_row.take(form["stored"].toObject(), {});
             m_later = form["later"].toBool();
             m_from = QDate::fromString(form["from"].toString(), Qt::ISODate);
+            if (m_from < firstDay())
+                m_from = {}; // it would open at once
             m_presale = form["presale"].toBool();
             m_presalePrice = form["price"].toString();
             m_showPrice = form["show"].toBool();

@@ -27,7 +27,6 @@ class ReleaseSettingsState : public ScreenState {
     QML_ELEMENT
     Q_PROPERTY(QString kind MEMBER m_kind REQUIRED)
     Q_PROPERTY(QString productId MEMBER m_productId REQUIRED)
-    Q_PROPERTY(QString productName MEMBER m_productName REQUIRED)
     Q_PROPERTY(QString currency MEMBER m_currency WRITE setCurrency NOTIFY changed)
     Q_PROPERTY(bool later MEMBER m_later NOTIFY changed)
     Q_PROPERTY(QDate from MEMBER m_from NOTIFY changed)
@@ -77,7 +76,6 @@ private:
 
     QString m_kind;
     QString m_productId;
-    QString m_productName;
     QString m_currency;
     ReleaseTerms m_stored;
     FormRow m_row{{{"presale", "price"}}};

@@ -4,7 +4,6 @@ add_feature(core/stores
         fields.cpp fields.h
         lookup.cpp lookup.h
         unfinishedact.cpp unfinishedact.h
-        typedforms.cpp typedforms.h
         userlist.cpp userlist.h
         userstore.cpp userstore.h
 )

@@ -21,13 +21,6 @@ FramelessWindow {
     }
 
     title: "Tavello"
-    onClosing: close => {
-        const names = TypedForms.unsavedNames();
-        if (close.accepted && !mayLose && names.length > 0) {
-            close.accepted = false;
-            askToLose(names);
-        }
-    }
     backgroundColor: Theme.backgroundColor
     // A dialog stands in the same focus scope as the page. When it closes, the keyboard comes back to the scope alone.
     onActiveFocusItemChanged: {

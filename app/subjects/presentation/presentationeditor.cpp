@@ -1,17 +1,15 @@
 #include "presentationeditor.h"
 
 #include "backendclient.h"
+#include "begunwork.h"
 #include "courseagreementsstore.h"
 #include "coursesstore.h"
 #include "evenwhenleft.h"
 #include "fields.h"
 #include "numbers.h"
 #include "once.h"
-#include "typedforms.h"
 #include "videolibrary.h"
 #include "withdrawnproducts.h"
-
-#include <QJsonDocument>
 
 namespace {
 constexpr int longestTrailer = 3 * 60;
@@ -95,7 +93,7 @@ void PresentationEditorState::keepTyped()
     if (!m_reading.loaded)
         return;
     const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.stored()}};
-    shared<TypedForms>().keep(formKey(), isUnsaved() ? QJsonDocument(form).toJson(QJsonDocument::Compact) : QString(), m_name);
+    shared<BegunWork>().keep(formKey(), isUnsaved() ? form : QJsonObject());
 }
 
 bool PresentationEditorState::isOffered() const
@@ -121,9 +119,8 @@ void PresentationEditorState::reload()
                 if (!m_changing.contains(place))
                     m_media[place] = textOf(row[column]);
             }
-            const QString kept = m_reading.loaded ? QString() : shared<TypedForms>().find(formKey());
-            if (!kept.isEmpty()) {
-                const QJsonObject form = QJsonDocument::fromJson(kept.toUtf8()).object();
+            const QJsonObject form = m_reading.loaded ? QJsonObject() : shared<BegunWork>().at(formKey());
+            if (!form.isEmpty()) {
                 m_row.take(form["stored"].toObject(), {});
                 fill(parseCoursePresentation(form["typed"]));
             }
