@@ -97,7 +97,11 @@ Clickable {
                     text: modelData.text
                     checkable: true
                     checked: modelData.id === button.planId
-                    onTriggered: button.chosen(modelData.id)
+                    // What is chosen shows at once, and makes the entries anew.
+                    onTriggered: {
+                        const id = modelData.id;
+                        menu.closed.connect(() => button.chosen(id));
+                    }
                 }
                 onObjectAdded: (index, object) => menu.insertItem(index, object)
                 onObjectRemoved: (index, object) => menu.removeItem(object)
