@@ -44,7 +44,8 @@ ListPage {
         ask({
             title: qsTr("Validar pago y dar de alta"),
             text: Qt.binding(() => sales.confirmationText),
-            acceptText: qsTr("Validar y dar de alta")
+            acceptText: qsTr("Validar y dar de alta"),
+            acceptEnabled: Qt.binding(() => sales.confirmable)
         }, () => sales.confirm());
     }
     function cancel(row: order) {

@@ -46,7 +46,7 @@ FocusScope {
         return null;
     }
     function mainButton(): Item {
-        return ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && !careful ? accept : reject;
+        return ownButtons ? buttons.children[buttons.children.length - 1] : accept.visible && accept.enabled && !careful ? accept : reject;
     }
     /// The second press of a hasty Enter would answer a question that nobody has seen yet.
     function acceptByKey(event: var) {
