@@ -51,7 +51,7 @@ class Journey:
         if failure:
             print(printed)
             return
-        warnings = re.findall("^(?:warning|critical|fatal): (?!QWebEngine|QNativeSocketEngine).*", printed, re.MULTILINE)  # Qt 6.4 has its own
+        warnings = re.findall("^(?:warning|critical|fatal): (?!QWebEngine|QNativeSocketEngine|ValueChanged event).*", printed, re.MULTILINE)  # Qt 6.4 has its own
         assert not warnings, "\n".join(warnings)
 
     def start(self, *command, **options):

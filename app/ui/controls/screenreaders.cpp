@@ -6,7 +6,8 @@
 
 namespace {
 
-/// A control as screen readers see it. Qt 6.4 doesn't tell them when it can't be used.
+/// A control as screen readers see it. Qt 6.4 doesn't tell them when it can't be used, and crashes when it tells them of one
+/// that is just being destroyed, as it does of the rows of a hidden list.
 class ReadControl : public QAccessibleQuickItem {
 public:
     explicit ReadControl(QQuickItem *control) : QAccessibleQuickItem(control)
@@ -19,6 +20,12 @@ public:
         });
     }
 
+    QAccessible::Role role() const override
+    {
+        const QQuickItem &control = *item();
+        const bool isDestroyed = typeid(control) == typeid(QQuickItem);
+        return isDestroyed ? QAccessible::NoRole : QAccessibleQuickItem::role();
+    }
     QAccessible::State state() const override
     {
         QAccessible::State state = QAccessibleQuickItem::state();
@@ -97,7 +104,7 @@ QAccessibleInterface *read(const QString &type, QObject *object)
     if (type == "QQuickTextField")
         return new ReadField(static_cast<QQuickItem *>(object));
     const bool isButton = type == "QQuickAbstractButton";
-    if (!isButton && type != "QQuickComboBox" && type != "QQuickSlider" && type != "QQuickTextArea")
+    if (!isButton && type != "QQuickControl" && type != "QQuickTextArea")
         return nullptr;
     auto *item = static_cast<QQuickItem *>(object);
     if (!QQuickItemPrivate::get(item)->isAccessible)
