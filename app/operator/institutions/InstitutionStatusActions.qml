@@ -36,7 +36,7 @@ Item {
     function resume(id: string, name: string) {
         status.look(id);
         ask({
-            title: qsTr("Reactivar institución"),
+            title: qsTr("Reactivar \"%1\"").arg(name),
             text: Qt.binding(() => status.debtText || qsTr("%1 vuelve a funcionar: su equipo y sus alumnos recuperan el acceso en el momento.").arg(name)),
             acceptText: qsTr("Reactivar")
         }, InstitutionStatusState.Resume, id, name);

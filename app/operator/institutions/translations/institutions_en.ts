@@ -117,10 +117,6 @@
         <translation>Suspend</translation>
     </message>
     <message>
-        <source>Reactivar institución</source>
-        <translation>Reactivate institution</translation>
-    </message>
-    <message>
         <source>Reactivar</source>
         <translation>Reactivate</translation>
     </message>
@@ -135,6 +131,10 @@
     <message>
         <source>Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
         <translation>If the institution has left, use &quot;Close institution&quot;: it does the same, but is recorded as a closure.</translation>
+    </message>
+    <message>
+        <source>Reactivar &quot;%1&quot;</source>
+        <translation>Reactivate &quot;%1&quot;</translation>
     </message>
 </context>
 <context>

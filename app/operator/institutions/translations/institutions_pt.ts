@@ -117,10 +117,6 @@
         <translation>Suspender</translation>
     </message>
     <message>
-        <source>Reactivar institución</source>
-        <translation>Reativar instituição</translation>
-    </message>
-    <message>
         <source>Reactivar</source>
         <translation>Reativar</translation>
     </message>
@@ -135,6 +131,10 @@
     <message>
         <source>Si la institución se fue, usá &quot;Cerrar institución&quot;: hace lo mismo, pero queda registrado como cierre.</source>
         <translation>Se a instituição saiu, use &quot;Encerrar instituição&quot;: faz o mesmo, mas fica registrado como encerramento.</translation>
+    </message>
+    <message>
+        <source>Reactivar &quot;%1&quot;</source>
+        <translation>Reativar &quot;%1&quot;</translation>
     </message>
 </context>
 <context>
