@@ -46,7 +46,7 @@ private Q_SLOTS:
         const auto next = [&state] {
             QStringList titles;
             for (const Assignment &assignment : state.assignments()) {
-                if (assignment.isToHandIn() && assignment.courseLock.isEmpty())
+                if (assignment.isToHandIn() && (assignment.wasHandedIn() || assignment.courseLock.isEmpty()))
                     titles.append(assignment.title);
             }
             titles.sort();

@@ -33,8 +33,9 @@ void AccessTest::decides_data()
     row("paused", "course:9:suspended", "course", "paused");
     row("paused, but a program has it", "course:9:suspended program:5", "course", "open course 5");
     row("cancelled", "course:9:cancelled", "course", "none");
-    row("reserved", "course:90:approved:20", "course", "reserved 20");
-    row("opens later in a program", "program:90 +later", "course", "reserved 20");
+    row("reserved", "course:90:approved:20", "course", "reserved 20 90");
+    row("opens later in a program", "program:90 +later", "course", "reserved 20 90");
+    row("opens later in two, the longest counts", "bundle:30 program:90 +later", "course", "reserved 20 90");
     row("and the program is open", "program:90 +later", "program", "open program 90");
     row("its own day has come", "course:90 program:90 +later", "course", "open course 90");
     row("locked by the program", "program:90 +unpassed", "course", "locked");
@@ -99,7 +100,7 @@ void AccessTest::decides()
     if (access.isOpen())
         state += ' ' + access.kind + ' ' + days(access.until);
     if (access.state == ProductAccess::Reserved)
-        state += ' ' + days(access.from);
+        state += ' ' + days(access.from) + ' ' + days(access.until);
     QTEST(state, "state");
 }
 

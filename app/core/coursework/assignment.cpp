@@ -187,7 +187,7 @@ static Task<> keepOwn(QList<Assignment> &assignments, Task<AccessFacts> reading)
         if (!facts.missing)
             assignments.removeIf([&access](const Assignment &assignment) { return !access(assignment).isHeld(); });
         for (Assignment &assignment : assignments) {
-            if (const ProductAccess locked = access(assignment); !locked.isOpen() && !assignment.wasHandedIn())
+            if (const ProductAccess locked = access(assignment); !locked.isOpen())
                 assignment.courseLock = locked.text();
         }
     } catch (const std::exception &error) {

@@ -36,7 +36,7 @@ public:
     bool isDuePending = false; ///< it depends on when the student's access began, which isn't known
     bool isRequired = false; ///< for the certificate
     Submission latest; ///< without an id when there is none
-    QString courseLock; ///< what the student has to do before the whole course opens; no matter once they have handed it in
+    QString courseLock; ///< what the student has to do before the whole course opens
     bool isExhausted = false; ///< it came back, but can't be handed in again
 
     /// Also while the next attempt is being prepared.

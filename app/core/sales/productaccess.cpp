@@ -140,7 +140,7 @@ bool isBetter(const ProductAccess &one, const ProductAccess &other)
 {
     if (one.state != other.state)
         return one.state > other.state;
-    if (one.state == ProductAccess::Reserved)
+    if (one.state == ProductAccess::Reserved && one.from != other.from)
         return one.from < other.from;
     return other.until.isValid() && (!one.until.isValid() || one.until > other.until);
 }

@@ -88,7 +88,7 @@ Rectangle {
 
         IconButton {
             anchors.verticalCenter: parent.verticalCenter
-            enabled: !card.locked && card.modelData.stepId !== ""
+            enabled: !card.locked && card.modelData.courseLock === "" && card.modelData.stepId !== ""
             icon.name: "book-open"
             text: qsTr("Ver en el curso")
             Accessible.name: text + ": " + card.modelData.title

@@ -22,7 +22,7 @@ Page {
     above: SuspendedInstitutionNotices {}
     actions: Button {
         kind: Button.Outlined
-        visible: screen.shown.stepId !== ""
+        visible: screen.shown.stepId !== "" && screen.shown.courseLock === ""
         text: qsTr("Ver en el curso")
         icon.name: "book-open"
         onClicked: HomeShell.open("course_detail", {courseId: screen.shown.courseId, courseTitle: screen.shown.courseName, stepId: screen.shown.stepId})
