@@ -99,6 +99,14 @@ void OfferTest::offers_data()
             facts.release.presaleEnabled = true;
             facts.release.presalePrice = 36;
         });
+    row("presale of what a bundle has until before then", "reserve", "Disponible el 5 de marzo de 2027",
+        "Preventa: US$ 36 · 6 meses", [&](auto &facts) {
+            hasWithAnother(ProductAccess::Reserved, 10)(facts);
+            facts.release = announced;
+            facts.release.presaleEnabled = true;
+            facts.release.presalePrice = 36;
+            facts.release.planPrice = 36;
+        });
     row("presale of what is free", "notify", "Disponible el 5 de marzo de 2027", "Gratis", [&](auto &facts) {
         facts.product.price = 0;
         facts.release = announced;

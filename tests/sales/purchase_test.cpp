@@ -490,6 +490,23 @@ void PurchaseTest::moreTime()
     sql("update orders set status = 'paid' where user_id = ?1 and status = 'pending'");
     answer(page, "payment");
     QTRY_VERIFY(action(page) == "enrolled" && page.extension().endsAt > end.addDays(55));
+
+    // With the access goes what they had ordered to lengthen it.
+    sql("update course_enrollments set ends_at = now('+2 days') where user_id = ?1");
+    database.run("update pricing_plans set price = 48 where id = " + plan);
+    page.reload();
+    QTRY_VERIFY(action(page) == "enrolled" && page.offer().canExtend);
+    page.extend();
+    answer(page, "extension", paid);
+    answer(page, "method", "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    sql("update course_enrollments set status = 'cancelled' where user_id = ?1");
+    answer(page, "payment");
+    QTRY_COMPARE(action(page), "buy");
+    order(page, "bank_transfer");
+    QTRY_COMPARE(page.question(), "payment");
+    QVERIFY(page.payment().isPayable());
+    QCOMPARE(page.openOrder().amount, 48);
 }
 
 void PurchaseTest::forNothing()

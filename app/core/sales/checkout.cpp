@@ -19,12 +19,12 @@ static QString say(const char *text)
 static Task<Order> placeOrder(PurchaseFacts facts, QJsonObject row)
 {
     const QString kind = facts.product.kind, productId = facts.product.id;
-    if (const QString ended = facts.endedOrder.id; !ended.isEmpty()) { // nobody can have two
+    if (const Order &ended = facts.endedOrder; !ended.id.isEmpty()) { // nobody can have two
         // The provider may hold a payment of it that nobody was told of yet.
-        co_await unlessItFails("ORD", "pago online", checkOnlinePayment(ended));
-        if (Order now = co_await findOwnOrder(ended); now.awaitsPayment() || now.status == "paid")
+        co_await unlessItFails("ORD", "pago online", checkOnlinePayment(ended.id));
+        if (Order now = co_await findOwnOrder(ended.id); now.status != ended.status || now.isInProcess())
             co_return std::move(now);
-        orderRefusals.check(co_await backend().call("cancel_my_order", {{"p_order_id", ended}}));
+        orderRefusals.check(co_await backend().call("cancel_my_order", {{"p_order_id", ended.id}}));
     }
     row["organization_id"] = facts.product.institutionId;
     row[kind + "_id"] = productId;

@@ -70,6 +70,7 @@ public:
     bool isExtension() const { return !extensionId.isEmpty(); }
     /// It was paid online, and the provider hasn't decided yet: nobody should pay it again, or cancel it.
     bool isInProcess() const { return status == "pending" && isPaidOnline(); }
+    bool isUnpaid() const { return status == "pending" && !isPaidOnline(); }
     /// The last card was refused.
     bool isRejected() const { return status == "pending" && gatewayStatus == "rejected"; }
     /// It was paid online when it had ended.

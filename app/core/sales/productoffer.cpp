@@ -120,8 +120,8 @@ static ProductOffer::Action actionOf(const PurchaseFacts &facts)
 
 static QString badgeOf(const PurchaseFacts &facts, ProductOffer::Action action)
 {
-    const bool isReserved = facts.access.state == ProductAccess::Reserved;
-    if (isReserved || (facts.release.isPending() && !facts.access.isHeld())) {
+    const bool isReserved = action == ProductOffer::Reserved;
+    if (isReserved || (facts.release.isPending() && action != ProductOffer::Enrolled)) {
         const QDateTime day = isReserved ? facts.access.from : facts.release.accessFrom;
         return say(isReserved ? QT_TRANSLATE_NOOP("ProductOffer", "Reservado · Disponible el %1")
                               : QT_TRANSLATE_NOOP("ProductOffer", "Disponible el %1"))

@@ -10,7 +10,7 @@ struct PurchaseFacts {
     StoreProduct product;
     ProductAccess access;
     Order openOrder;
-    Order endedOrder; ///< its time is up, which the service may not have noticed yet: it can be bought anew
+    Order endedOrder; ///< nobody pays it any more, though the service may still take it for open: it can be bought anew
     ReleaseInfo release;
     AccessExtensionOffer extension;
     bool acceptsInPerson = false;

@@ -67,7 +67,9 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     facts.extension.endsAt = endOfOwnAccess(facts.product, own);
     facts.acceptsInPerson = co_await std::move(inPerson);
     facts.isEmpty = co_await std::move(empty);
-    if (orderId.isEmpty() && !facts.openOrder.awaitsPayment()) { // it can be bought anew
+    const bool hasNothingToExtend =
+        facts.openOrder.isUnpaid() && facts.openOrder.isExtension() && !facts.extension.endsAt.isValid();
+    if (orderId.isEmpty() && (hasNothingToExtend || !facts.openOrder.awaitsPayment())) { // it can be bought anew
         if (facts.extension.liveOrderId == facts.openOrder.id)
             facts.extension.liveOrderId.clear();
         facts.endedOrder = std::exchange(facts.openOrder, {});
@@ -121,7 +123,7 @@ QString OrderPayment::obstacle() const
 
 bool OrderPayment::isPayable() const
 {
-    return order().status == "pending" && !order().isInProcess() && obstacle().isEmpty();
+    return order().isUnpaid() && obstacle().isEmpty();
 }
 
 QString OrderPayment::gives() const

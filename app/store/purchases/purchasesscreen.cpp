@@ -45,7 +45,7 @@ QString Purchase::note() const
 
 bool Purchase::isPayable() const
 {
-    return order.status == "pending" && !order.isInProcess() && obstacle && obstacle->isEmpty();
+    return order.isUnpaid() && obstacle && obstacle->isEmpty();
 }
 
 bool Purchase::canCancel() const
