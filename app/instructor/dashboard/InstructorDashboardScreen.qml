@@ -79,8 +79,8 @@ Page {
 
             text: row.name
             subtitle: row.timeText
-            kind: screen.changes[row.stage] ? "draft" : "course"
-            code: screen.changes[row.stage] ?? (row.stage === "approved" ? "draft" : row.stage)
+            kind: row.stage === "offered" ? "offer" : screen.changes[row.stage] ? "draft" : "course"
+            code: row.stage === "offered" ? "pending" : screen.changes[row.stage] ?? (row.stage === "approved" ? "draft" : row.stage)
             onClicked: HomeShell.open("course_builder", {courseId: row.id, courseName: row.name, institutionName: row.institutionName})
         }
     }

@@ -3,6 +3,7 @@
 #include "backendclient.h"
 #include "backenderror.h"
 #include "clock.h"
+#include "courseagreementsstore.h"
 #include "dates.h"
 #include "fields.h"
 #include "forumstore.h"
@@ -86,6 +87,7 @@ InstructorDashboardState::InstructorDashboardState()
 {
     connect(&m_store, &FlowOwner::changed, this, &InstructorDashboardState::followCourses);
     connect(&shared<CourseDraftsStore>(), &FlowOwner::changed, this, &InstructorDashboardState::followCourses);
+    connect(&shared<CourseAgreementsStore>(), &FlowOwner::changed, this, &InstructorDashboardState::followCourses);
     connect(&shared<VideoLibraryStore>(), &FlowOwner::changed, this, &FlowOwner::changed);
     connect(&shared<ForumStore>(), &ForumStore::forumsChanged, this, &InstructorDashboardState::reloadQuestions);
     connect(&shared<StudentLearning>(), &StudentLearning::accessChanged, this, &InstructorDashboardState::reload);
@@ -146,8 +148,11 @@ void InstructorDashboardState::followCourses()
     m_courses = m_store.all();
     m_courses.removeIf([user = backend().currentUserId()](const Course &course) { return course.createdBy != user; });
     QList<CourseActivity> activity;
-    for (const Course &course : std::as_const(m_courses))
+    for (const Course &course : std::as_const(m_courses)) {
         activity.append(activityOf(course, shared<CourseDraftsStore>().all()));
+        if (shared<CourseAgreementsStore>().findPending(course.id))
+            activity.last().stage = "offered";
+    }
     std::ranges::sort(activity, std::greater(), &CourseActivity::time);
     m_activity.set(activity.first(std::min<qsizetype>(3, activity.size())));
     Q_EMIT changed();

@@ -21,7 +21,7 @@ public:
     QString name;
     QString institutionName;
     QDateTime time;
-    /// draft, pending_review, changes_requested or published; of a published course's changes: changes_unsent,
+    /// draft, offered, pending_review, changes_requested or published; of a published course's changes: changes_unsent,
     /// changes_in_review or changes_requested.
     QString stage;
 
