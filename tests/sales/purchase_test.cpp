@@ -39,6 +39,7 @@ private Q_SLOTS:
     void notWithoutAWayToPay();
     void notWhatHasChangedMeanwhile();
     void notForWhatTheyHaveByNow();
+    void whoHasPaidSaysSoThoughThePlanHasGone();
     void notWhileItIsInProcess();
     void inPersonAfterAll();
     void aReservation();
@@ -270,6 +271,17 @@ void PurchaseTest::notForWhatTheyHaveByNow()
         QVERIFY(!payment->isWaiting());
     }
     QCOMPARE(transfer.payment().order().paymentReference, "TR-1"); // which they have to tell the institution
+}
+
+void PurchaseTest::whoHasPaidSaysSoThoughThePlanHasGone()
+{
+    ProductPurchase page;
+    OrderPaymentState payment;
+    orderUntilPayment(page, payment, 2);
+    sql("update courses set pricing_plan_id = null, is_published = false, store_visible = false "
+        "where id = 'c0000000-0000-4000-8000-000000000002' and ?1 is not null");
+    payment.report("TR-1");
+    QTRY_COMPARE(payment.status(), "payment_reported");
 }
 
 void PurchaseTest::notWhileItIsInProcess()

@@ -185,7 +185,7 @@ Task<> OrderPaymentState::send(QString reference)
     if (!co_await isAsShown()) {
         if (status() != "paid" && status() != "payment_reported")
             keepReference(reference);
-        if (status() != "expired") // which the service may take all the same
+        if (status() != "expired" && status() != "pending") // which the service may take all the same
             co_return;
     }
     const QString id = m_payment.order().id;
