@@ -250,6 +250,21 @@ private Q_SLOTS:
         QCOMPARE(left.promisingBundles, QStringList());
     }
 
+    void takesAllThatIsPressedOutOfABundleThatNobodyHas()
+    {
+        ProductPartsState parts;
+        const CatalogueProduct bundle{.id = "d5000000-0000-4000-8000-000000000003", .kind = "bundle"};
+        parts.setProperty("product", QVariant::fromValue(bundle));
+        parts.load();
+        QTRY_COMPARE(parts.count(), 2);
+        const QSignalSpy asked(&parts, &ProductPartsState::removalAsked);
+        const QList<ProductPart> all = parts.all();
+        for (const ProductPart &part : all)
+            parts.askToRemove(part);
+        QTRY_COMPARE(parts.count(), 0);
+        QVERIFY(asked.isEmpty());
+    }
+
     void showsTheStoredOrderWhenItCouldNotBeChanged()
     {
         ProductPartsState parts;

@@ -164,18 +164,19 @@ QStringList ProductPartsState::requiring(const ProductPart &part) const
 
 void ProductPartsState::askToRemove(const ProductPart &part)
 {
-    consider(describeRemoval(m_product, part, requiring(part)), [this, part] {
+    const auto start = [this, part]() -> Task<> {
+        say(co_await whileShown(describeRemoval(m_product, part, requiring(part))));
+        countStudents(); // somebody may have enrolled since the card was opened
         if (question().isEmpty())
-            change(part, [this, part] { return takeOut(part); }, [](const QString &reason) { return reason; });
+            co_await takeOut(part);
         else
             Q_EMIT removalAsked(part);
-        countStudents(); // somebody may have enrolled since the card was opened
-    });
+    };
+    change(part, start, [](const QString &reason) { return reason; });
 }
 
 Task<> ProductPartsState::takeOut(ProductPart part)
 {
-    co_await requireSaid(describeRemoval(m_product, part, requiring(part)));
     co_await waitForOrder();
     co_await whileShown(removePart(m_product.kind, m_product.id, part));
     QList<ProductPart> parts = all();
@@ -191,6 +192,7 @@ void ProductPartsState::remove(const ProductPart &part)
 {
     const auto start = [this, part]() -> Task<> {
         try {
+            co_await requireSaid(describeRemoval(m_product, part, requiring(part)));
             co_await takeOut(part);
         } catch (const std::exception &) {
             load(); // somebody else may have changed it

@@ -21,10 +21,16 @@ QString ConsideredState::question() const
     return paragraphs.join("\n\n");
 }
 
+void ConsideredState::say(const Consequences &found)
+{
+    m_said = found;
+    Q_EMIT changed();
+}
+
 void ConsideredState::consider(Task<Consequences> finding, std::function<void()> ask)
 {
     read(m_considering, std::move(finding), [this, ask](const Consequences &found) {
-        m_said = found;
+        say(found);
         ask();
     });
 }

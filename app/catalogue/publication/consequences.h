@@ -20,6 +20,8 @@ public:
     QString question() const;
 
 protected:
+    /// Has the question say this.
+    void say(const Consequences &found);
     /// Finds out what the act does, then `ask`s.
     void consider(Task<Consequences> finding, std::function<void()> ask);
     /// Before it is done: refuses, and says what is new, when it does something by now that wasn't said. The question says it
