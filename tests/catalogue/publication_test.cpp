@@ -197,7 +197,7 @@ private Q_SLOTS:
         QCOMPARE(stateOf(program), "plan published store");
     }
 
-    void losesItsPlanAtOnceAndSaysWhoStillPays()
+    void losesItsPlanAtOnceAndSaysWhatGoesWithIt()
     {
         CatalogueProduct sold = product("program");
         set(sold, "plan published store");
@@ -206,11 +206,16 @@ private Q_SLOTS:
         m_server->database().run("insert into orders (user_id, organization_id, program_id, status, expires_at) "
                                  "select id, ?, ?, 'pending', now('+1 days') from profiles limit 1",
             {institute, sold.id});
+        m_server->database().run(
+            "insert or replace into product_releases (product_type, product_id, access_from, presale_enabled, "
+            "presale_price) values ('program', ?, now('+9 days'), true, 150)",
+            {sold.id});
         PublicationState page;
         page.assignPlan(sold, {});
         QTRY_VERIFY(page.busy().isEmpty());
         QCOMPARE(stateOf(sold), "");
-        QVERIFY2(snackBars().current().text.contains("1 compra"), qPrintable(snackBars().current().text));
+        const QString said = snackBars().current().text;
+        QVERIFY2(said.contains("preventa") && said.contains("1 compra"), qPrintable(said));
     }
 
     void saysThatAFixedBundleWasPublishedEmpty()

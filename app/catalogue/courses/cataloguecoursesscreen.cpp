@@ -1,9 +1,8 @@
 #include "cataloguecoursesscreen.h"
 
-#include "adminorder.h"
 #include "catalogueentry.h"
 #include "enrolment.h"
-#include "releaseinfo.h"
+#include "publicationrule.h"
 #include "snackbars.h"
 
 CatalogueCoursesScreenState::CatalogueCoursesScreenState()
@@ -31,12 +30,6 @@ static Task<QString> tellStudents(QString courseId)
                             : CatalogueCoursesScreenState::tr("%n alumnos inscriptos mantienen el acceso.", nullptr, students);
 }
 
-static Task<QString> tellPresale(QString courseId)
-{
-    const ReleaseInfo release = co_await shared<ReleaseInfoCache>().getNewest("course", courseId);
-    co_return release.canReserve() ? CatalogueCoursesScreenState::tr("También termina su preventa.") : QString();
-}
-
 static Task<Consequences> describeRemoval(CatalogueCourse course)
 {
     Consequences said;
@@ -44,12 +37,10 @@ static Task<Consequences> describeRemoval(CatalogueCourse course)
         "¿Sacar \"%1\" del catálogo? Se desactivará la publicación, el plan asignado y el enlace de invitación. El curso "
         "vuelve al pool de aprobados; podés reincorporarlo después.")
                         .arg(course.name);
-    auto presale = tellPresale(course.id);
-    auto orders = tellOpenOrders("course", course.id);
+    auto lost = tellPlanLoss("course", course.id);
     co_await said.find("2 students", tellStudents(course.id),
         CatalogueCoursesScreenState::tr("No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso."));
-    co_await said.find("3 presale", std::move(presale), CatalogueCoursesScreenState::tr("Si está en preventa, también termina."));
-    said["4 orders"] = co_await std::move(orders);
+    said["3 plan"] = co_await std::move(lost);
     co_return std::move(said);
 }
 

@@ -1,6 +1,5 @@
 #include "producteditor.h"
 
-#include "adminorder.h"
 #include "backendclient.h"
 #include "composition.h"
 #include "fields.h"
@@ -212,8 +211,8 @@ Task<> ProductEditorState::write()
         throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
     }
     if (values.value("pricing_plan_id").isNull() && !isNew()) {
-        if (const QString waiting = co_await whileShown(tellOpenOrders(m_kind, m_edited.id)); !waiting.isEmpty())
-            snackBars().show(waiting);
+        if (const QString lost = co_await whileShown(tellPlanLoss(m_kind, m_edited.id)); !lost.isEmpty())
+            snackBars().show(lost);
     }
     Q_EMIT saved(row, parseComposedProduct(m_kind, row));
 }

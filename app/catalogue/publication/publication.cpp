@@ -1,6 +1,5 @@
 #include "publication.h"
 
-#include "adminorder.h"
 #include "coursesstore.h"
 #include "flowuser.h"
 #include "names.h"
@@ -70,15 +69,15 @@ void PublicationState::assignPlan(const CatalogueProduct &product, const QString
     next.pricingPlanId = planId;
     if (planId.isEmpty())
         next.isPublished = next.storeVisible = false;
-    const auto waiting = std::make_shared<QString>();
+    const auto lost = std::make_shared<QString>();
     const auto start = [=]() -> Task<QJsonObject> {
         const QJsonObject row = co_await ::assignPlan(product, planId);
         if (planId.isEmpty())
-            *waiting = co_await tellOpenOrders(product.kind, product.id);
+            *lost = co_await tellPlanLoss(product.kind, product.id);
         co_return QJsonObject(row);
     };
     const auto done = [=] {
-        return planId.isEmpty() ? joined({say(product.kind, &Outcomes::planWithdrawn), *waiting}, " ")
+        return planId.isEmpty() ? joined({say(product.kind, &Outcomes::planWithdrawn), *lost}, " ")
                                 : say(product.kind, &Outcomes::planAssigned);
     };
     change(next, start, done, [] { return tr("No se pudo asignar el plan."); });

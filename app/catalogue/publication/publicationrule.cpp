@@ -1,5 +1,6 @@
 #include "publicationrule.h"
 
+#include "adminorder.h"
 #include "applog.h"
 #include "backendclient.h"
 #include "config.h"
@@ -7,7 +8,9 @@
 #include "coursesstore.h"
 #include "fields.h"
 #include "formrow.h"
+#include "names.h"
 #include "once.h"
+#include "ornothing.h"
 #include "presale.h"
 #include "pricingplan.h"
 #include "reading.h"
@@ -121,6 +124,16 @@ Task<> requirePlanFits(CatalogueProduct product, QString planId)
         co_return;
     const QJsonObject plan = co_await backend().from("pricing_plans").select("currency").eq("id", planId).row();
     co_await requireNoOtherPresale({{product.kind, product.id, product.name}}, textOf(plan["currency"]));
+}
+
+Task<QString> tellPlanLoss(QString kind, QString productId)
+{
+    auto release = unlessItFails("ORG", "release", shared<ReleaseInfoCache>().getNewest(kind, productId));
+    auto orders = tellOpenOrders(kind, productId);
+    const bool hasPresale = (co_await std::move(release)).value_or(ReleaseInfo()).canReserve();
+    co_return joined({hasPresale ? QCoreApplication::translate("Publication", "También termina su preventa.") : QString(),
+                         co_await std::move(orders)},
+        " ");
 }
 
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)

@@ -20,6 +20,8 @@ struct StoreTermsRequired : std::exception {
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId);
 /// Refuses a plan in another currency than the product's presale has.
 Task<> requirePlanFits(CatalogueProduct product, QString planId);
+/// What else a product loses with its plan: its presale, and the way to validate what was ordered. Empty when it's neither.
+Task<QString> tellPlanLoss(QString kind, QString productId);
 /// The first time it gets the link by which it can be found.
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published);
 Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible);

@@ -123,14 +123,6 @@
         <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
         <translation>How many students it has couldn&apos;t be checked. Those who are enrolled keep their access.</translation>
     </message>
-    <message>
-        <source>También termina su preventa.</source>
-        <translation>Its presale ends as well.</translation>
-    </message>
-    <message>
-        <source>Si está en preventa, también termina.</source>
-        <translation>If it is in presale, that ends as well.</translation>
-    </message>
 </context>
 <context>
     <name>CatalogueEntry</name>

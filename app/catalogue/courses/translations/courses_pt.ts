@@ -123,14 +123,6 @@
         <source>No se pudo comprobar cuántos alumnos tiene. Los inscriptos mantienen el acceso.</source>
         <translation>Não foi possível verificar quantos alunos tem. Os inscritos mantêm o acesso.</translation>
     </message>
-    <message>
-        <source>También termina su preventa.</source>
-        <translation>A pré-venda também termina.</translation>
-    </message>
-    <message>
-        <source>Si está en preventa, también termina.</source>
-        <translation>Se estiver em pré-venda, ela também termina.</translation>
-    </message>
 </context>
 <context>
     <name>CatalogueEntry</name>

@@ -209,6 +209,10 @@
         <source>&quot;%1&quot; ya no está en el catálogo: otra persona lo retiró.</source>
         <translation>&quot;%1&quot; is no longer in the catalogue: somebody else removed it.</translation>
     </message>
+    <message>
+        <source>También termina su preventa.</source>
+        <translation>Its presale ends as well.</translation>
+    </message>
 </context>
 <context>
     <name>PublicationState</name>

@@ -209,6 +209,10 @@
         <source>&quot;%1&quot; ya no está en el catálogo: otra persona lo retiró.</source>
         <translation>&quot;%1&quot; não está mais no catálogo: outra pessoa o retirou.</translation>
     </message>
+    <message>
+        <source>También termina su preventa.</source>
+        <translation>A pré-venda também termina.</translation>
+    </message>
 </context>
 <context>
     <name>PublicationState</name>
