@@ -170,6 +170,7 @@ private Q_SLOTS:
         row("a new one, further written", "a\nb\nc\nMío, más", "a\nb\nc\nMío", "a\nb\nc\nMío, más", "a\nb\nc\nMío");
         row("one removed, another written", "a\nc", "a\nb\nc2", "a\nc2");
         row("one removed, but written", "a\nc", "a\nb2\nc", "a\nc", "a\nb2\nc");
+        row("two joined, but written", "a\nb c", "a\nb2\nc", "a\nb c", "a\nb2\nc");
     }
     void mergesWhatTwoPeopleWriteInOneText()
     {
