@@ -26,7 +26,7 @@ QtObject {
     }
     /// All that the cell says, for screen readers: two people of one name differ only in what stands below it.
     function spokenOf(row: var): string {
-        const below = note?.(row);
+        const below = note ? note(row) : "";
         return below ? textOf(row) + ", " + below : textOf(row);
     }
 }
