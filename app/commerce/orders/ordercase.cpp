@@ -35,6 +35,9 @@ QString OrderCase::obstacle() const
         return Texts::tr(
             "\"%1\" se quedó sin cursos: este pago no le da nada a %2. Validalo cuando los tenga, o cancelá la orden.")
             .arg(order.name(), buyerOf(order));
+    if (isPointless && isPaused)
+        return Texts::tr("El acceso de %1 a \"%2\" está suspendido: reactivalo antes de validar, o cancelá la orden.")
+            .arg(buyerOf(order), order.name());
     if (isPointless && order.isExtension())
         return Texts::tr(
             "Este pago no le alarga nada a %1: ya no tiene el acceso a \"%2\", o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.")
@@ -126,6 +129,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     found.isBlocked = co_await std::move(blocked);
     found.isEmpty = co_await std::move(empty) && !found.release.isPending();
     const PurchaseFacts facts = co_await std::move(buyer);
+    found.isPaused = facts.access.state == ProductAccess::Paused;
     found.isPointless = givesNothing(facts);
     if (lengthens(facts))
         found.gain = Texts::tr("%1 ya lo tiene hasta el %2, y con este pago hasta el %3.")

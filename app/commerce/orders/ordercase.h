@@ -15,6 +15,7 @@ struct OrderCase {
     bool isWithdrawn = false; ///< the product
     bool isEmpty = false; ///< the product holds no course
     QString gain; ///< until when they have it already, and will by paying
+    bool isPaused = false; ///< their access to it
     bool isPointless = false; ///< they have it for as long anyhow, or have nothing left to extend
 
     /// Why the payment would give them nothing, and what to do about that; empty when it does.

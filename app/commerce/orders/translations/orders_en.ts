@@ -217,6 +217,10 @@
         <source>%1 ya lo tiene hasta el %2, y con este pago hasta el %3.</source>
         <translation>%1 already has it until %2, and with this payment until %3.</translation>
     </message>
+    <message>
+        <source>El acceso de %1 a &quot;%2&quot; está suspendido: reactivalo antes de validar, o cancelá la orden.</source>
+        <translation>%1’s access to “%2” is suspended: resume it before you confirm, or cancel the order.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>

@@ -217,6 +217,10 @@
         <source>%1 ya lo tiene hasta el %2, y con este pago hasta el %3.</source>
         <translation>%1 já tem acesso até %2, e com este pagamento até %3.</translation>
     </message>
+    <message>
+        <source>El acceso de %1 a &quot;%2&quot; está suspendido: reactivalo antes de validar, o cancelá la orden.</source>
+        <translation>O acesso de %1 a “%2” está suspenso: reative-o antes de confirmar, ou cancele o pedido.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>
