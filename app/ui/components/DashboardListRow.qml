@@ -49,7 +49,7 @@ ItemDelegate {
         Item {
             id: state
             anchors.right: parent.right
-            width: control.kind === "" ? 0 : Theme.textSize(184)
+            width: control.kind === "" ? 0 : Theme.textSize(232)
             height: parent.height
 
             Badge {
