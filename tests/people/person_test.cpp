@@ -145,8 +145,9 @@ private Q_SLOTS:
         page.setProperty("userId", student);
         page.reload();
         QTRY_COMPARE(page.currentCount(), 3);
+        // The other course is in that program as well, and waits there for this one.
         for (const AssignedProduct &product : page.allCurrent())
-            QCOMPARE(page.otherWayTo(product), QString(product.kind == "course" ? "Construir mejor" : ""));
+            QCOMPARE(page.otherWayTo(product), QString(product.productId == course ? "Construir mejor" : ""));
 
         const auto isTold = [this] {
             return m_server->database()

@@ -25,9 +25,10 @@ std::optional<CourseCompletion> parseCourseCompletion(const QJsonValue &answer)
     return completion;
 }
 
-Task<std::optional<CourseCompletion>> loadCourseCompletion(QString courseId)
+Task<std::optional<CourseCompletion>> loadCourseCompletion(QString courseId, QString userId)
 {
-    const QString userId = backend().currentUserId();
+    if (userId.isEmpty())
+        userId = backend().currentUserId();
     if (userId.isEmpty())
         co_return {};
     co_return parseCourseCompletion(

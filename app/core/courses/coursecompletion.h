@@ -34,8 +34,8 @@ public:
 /// Nothing when the answer says nothing. A number that is none is an error.
 std::optional<CourseCompletion> parseCourseCompletion(const QJsonValue &answer);
 
-/// The signed-in user's; nothing when nobody is signed in.
-Task<std::optional<CourseCompletion>> loadCourseCompletion(QString courseId);
+/// The signed-in user's, where nobody else is named; nothing when nobody is signed in.
+Task<std::optional<CourseCompletion>> loadCourseCompletion(QString courseId, QString userId = {});
 
 /// An assignment that a course requires and that isn't approved yet.
 struct OwedAssignment {

@@ -321,12 +321,12 @@ struct Locks {
     std::exception_ptr unreadable;
 };
 
-/// The courses that lock others, where nothing else opens these.
-static Task<Locks> loadLocks(AccessFacts facts)
+/// The courses that lock others, where nothing else opens these; of somebody else all, since staff ask about each way by itself.
+static Task<Locks> loadLocks(AccessFacts facts, QString userId = {})
 {
     const auto locks = [](const Enrolment &way) { return way.kind == "program" || way.kind == "career"; };
     AccessFacts others = facts;
-    others.enrolments.removeIf(locks);
+    others.enrolments.removeIf([&](const Enrolment &way) { return locks(way) || !userId.isEmpty(); });
     QStringList needed;
     for (const Enrolment &way : std::as_const(facts.enrolments)) {
         if (!locks(way) || way.status != "approved" || isOver(way))
@@ -340,7 +340,7 @@ static Task<Locks> loadLocks(AccessFacts facts)
     auto cards = orNothing("ACCESS", loadCourseCards(needed));
     std::vector<Task<std::optional<CourseCompletion>>> completions;
     for (const QString &id : std::as_const(needed))
-        completions.push_back(loadCourseCompletion(id));
+        completions.push_back(loadCourseCompletion(id, userId));
     Locks found;
     for (qsizetype at = 0; at < needed.size(); ++at) {
         std::optional<CourseCompletion> completion;
@@ -428,11 +428,13 @@ Task<AccessFacts> loadAccessOf(QString userId)
     take(facts, "program", co_await std::move(programs));
     take(facts, "career", co_await std::move(careers));
     co_await takeBundles(facts, co_await std::move(bundles));
-    facts.openings = co_await loadOpenings(facts.courses);
     for (const Enrolment &way : std::as_const(facts.enrolments)) {
         const QString key = keyOf(way);
         facts.open.append({.id = key, .kind = way.kind, .courseIds = coursesOf(key, facts)});
     }
+    auto locks = loadLocks(facts, userId);
+    facts.openings = co_await loadOpenings(facts.courses);
+    facts.unpassed = (co_await std::move(locks)).unpassed;
     co_return std::move(facts);
 }
 

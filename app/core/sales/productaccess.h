@@ -89,5 +89,5 @@ Task<bool> isBlocked(QString institutionId, QString userId);
 /// Of the signed-in person. Whether an institution blocks them is asked where something is shut, and for those named here.
 Task<AccessFacts> loadAccess(QStringList institutionIds = {});
 
-/// Of somebody else, for staff: what they came by at the institution, as if all of it were open to them.
+/// Of somebody else, for staff: what they came by at the institution, as if none of it were withdrawn.
 Task<AccessFacts> loadAccessOf(QString userId);

@@ -53,7 +53,7 @@ QString StudentProfileScreenState::otherWayTo(const AssignedProduct &product) co
     AccessFacts facts = m_access;
     for (const Enrolment &way : m_enrolments) {
         facts.enrolments = {way};
-        if (way.id != product.id && accessTo({.id = product.productId, .kind = product.kind}, facts).isHeld())
+        if (way.id != product.id && accessTo({.id = product.productId, .kind = product.kind}, facts).isOpen())
             return way.productName;
     }
     return {};
