@@ -12,7 +12,7 @@ QString withoutTurningMarks(QString text);
 QString shownName(const QString &text);
 
 /// As much of a text as anybody reads in one place. Somebody else's may have a million letters, which take minutes to lay out.
-constexpr int longestRead = 20'000;
+constexpr int longestRead = 50'000;
 QString readablePart(const QString &text, int longest = longestRead);
 
 /// Without capitals and accents, to compare with what somebody searches for.

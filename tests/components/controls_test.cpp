@@ -43,7 +43,7 @@ private Q_SLOTS:
         for (const QString control : {"Label", "SelectableText"}) {
             QQuickItem *item = make(control + " { property string said: 'a'; text: said }");
             item->setProperty("said", QString(1'000'000, 'a'));
-            QVERIFY(item->property("text").toString().size() < 50'000);
+            QVERIFY(item->property("text").toString().size() < 100'000);
             item->setProperty("said", "Hola");
             QCOMPARE(item->property("text"), "Hola");
         }

@@ -90,7 +90,7 @@ void RichText::load()
     document()->setUndoRedoEnabled(false);
     QTextCursor(document()).setBlockFormat(line);
     const QJsonArray delta = isBlank(m_delta) ? QJsonArray{QJsonObject{{"insert", m_plainText}}} : m_delta;
-    const QJsonArray shown = m_readOnly ? beginningOf(delta, 5 * longestRead) : delta;
+    const QJsonArray shown = m_readOnly ? beginningOf(delta, 2 * longestRead) : delta;
     m_isCut = shown != delta;
     ::setDelta(*document(), shown);
     document()->setUndoRedoEnabled(true);
