@@ -61,7 +61,9 @@ Dialog {
             dialog.saved(contact);
             dialog.close();
         }
-        onFoundRemoved: userId => {
+        onFoundRemoved: (userId, email) => {
+            if (address.text.trim().toLowerCase() !== email)
+                return; // it has been corrected since
             dialog.close();
             HomeShell.open("org_student_detail", {userId: userId, restores: true});
         }

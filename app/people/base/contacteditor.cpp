@@ -32,7 +32,7 @@ Task<> ContactEditorState::look(QString email)
 {
     const QString removed = co_await whileShown(orNothing("CONTACTS", findRemoved(m_institutionId, email)));
     if (!removed.isEmpty())
-        Q_EMIT foundRemoved(removed);
+        Q_EMIT foundRemoved(removed, email);
 }
 
 void ContactEditorState::lookForRemoved(const QString &email)
@@ -57,7 +57,7 @@ Task<> ContactEditorState::create(InstitutionContact contact)
     const QString removed = co_await whileShown(findRemoved(m_institutionId, contact.email));
     if (removed.isEmpty())
         std::rethrow_exception(known);
-    Q_EMIT foundRemoved(removed);
+    Q_EMIT foundRemoved(removed, contact.email);
 }
 
 /// Numbers are compared as the form makes them.

@@ -35,7 +35,7 @@ Q_SIGNALS:
     void merged(const InstitutionContact &contact);
     void saved(const InstitutionContact &contact);
     /// It is somebody whom the institution removed. The list doesn't have them, but their page lets them in again.
-    void foundRemoved(const QString &userId);
+    void foundRemoved(const QString &userId, const QString &email);
 
 private:
     Task<> look(QString email);

@@ -63,7 +63,12 @@ Page {
         StudentActionsButton {
             readonly property bool wanted: page.restores && visible && removed
 
-            onWantedChanged: if (wanted) restore()
+            onWantedChanged: {
+                if (!wanted)
+                    return;
+                HomeShell.settle("restores");
+                restore();
+            }
             visible: learner.reading.loaded && standing.now.canAct
             standing: access
             studentName: page.title
