@@ -69,6 +69,7 @@ Task<QJsonObject> DraftReviewScreenState::readDraft(QString draftId)
 Task<DraftReviewScreenState::Stored> DraftReviewScreenState::load(QString draftId)
 {
     const QJsonObject draft = co_await readDraft(draftId);
+    auto students = unlessItFails("DRAFT", "students", countActiveEnrolments(draft["course_id"].toString()));
     std::optional<QJsonObject> course;
     try {
         course = co_await backend()
@@ -79,8 +80,7 @@ Task<DraftReviewScreenState::Stored> DraftReviewScreenState::load(QString draftI
     } catch (const std::exception &) {
         // The reviewer is told that there is nothing to compare with.
     }
-    const auto students = co_await unlessItFails("DRAFT", "students", countActiveEnrolments(draft["course_id"].toString()));
-    co_return Stored{draft, course.value_or(QJsonObject()), students.value_or(0)};
+    co_return Stored{draft, course.value_or(QJsonObject()), (co_await std::move(students)).value_or(0)};
 }
 
 void DraftReviewScreenState::reload()
