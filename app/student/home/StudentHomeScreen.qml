@@ -64,7 +64,7 @@ Page {
                 label: qsTr("Trabajos prácticos")
                 value: home.workReading.loaded ? home.approved : ""
                 unit: home.approved === 1 ? qsTr("aprobado") : qsTr("aprobados")
-                caption: home.workReading.failure ? qsTr("No se pudieron leer") : qsTr("%n en corrección", "", home.inReview)
+                caption: home.workReading.failure ? qsTr("No se pudieron leer") : home.workReading.loaded ? qsTr("%n en corrección", "", home.inReview) : ""
                 loading: !home.workReading.loaded && !home.workReading.failure
                 leads: true
                 onClicked: HomeShell.beginSection("my_assignments")
