@@ -232,6 +232,7 @@ private Q_SLOTS:
             "Column { ProgressBar { objectName: 'bar'; value: 0.64 } Label { objectName: 'title'; text: 'x'; Accessible.role: Accessible.Heading }"
             "Link { objectName: 'link'; text: 'x' } SelectableText { objectName: 'value'; text: 'abc' }"
             "TextField { objectName: 'secret'; label: 'Clave'; password: true; text: 'abc' }"
+            "TextField { objectName: 'price'; label: 'Precio'; placeholderText: '100'; helpText: 'USD' }"
             "Column { TabStop {} Button {} Row { Button { objectName: 'row'; Accessible.description: 'x' } Button {} } }"
             "ListView { objectName: 'list'; width: 99; height: 99; model: 2; delegate: ItemDelegate {} } }");
         QAccessible::setActive(true);
@@ -255,6 +256,33 @@ private Q_SLOTS:
         QCOMPARE(secret->text(QAccessible::Name), "Clave");
         for (const QString &told : {secret->text(QAccessible::Value), secret->textInterface()->text(0, 3)})
             QVERIFY2(told.size() == 3 && !told.contains('a'), qPrintable(told));
+
+        QAccessibleInterface *price = read("price");
+        QCOMPARE(price->text(QAccessible::Description), "USD. 100");
+        price->object()->setProperty("text", "48");
+        QCOMPARE(price->text(QAccessible::Description), "USD");
+        int start = -1, end = -1;
+        price->textInterface()->attributes(0, &start, &end);
+        QCOMPARE(price->textInterface()->text(start, end), "48");
+    }
+
+    void screenReadersSayWhatComesUp()
+    {
+        QQuickItem *label = make("Label { Spoken {} }");
+        QAccessible::setActive(true);
+        const auto said = [this] {
+            QStringList names;
+            for (QQuickItem *item : m_window->contentItem()->childItems()) {
+                QAccessibleInterface *read = item->isVisible() ? QAccessible::queryAccessibleInterface(item) : nullptr;
+                if (read && read->role() == QAccessible::Notification)
+                    names.append(read->text(QAccessible::Name));
+            }
+            return names;
+        };
+        label->setProperty("text", "Pago validado");
+        QTRY_COMPARE(said(), QStringList("Pago validado"));
+        label->setVisible(false);
+        QTRY_VERIFY(said().isEmpty());
     }
 
     void screenReadersHearWhatCannotBeUsed()

@@ -117,6 +117,15 @@ private Q_SLOTS:
         QVERIFY(!state.collapsed);
     }
 
+    void aGroupKeepsTheKeyboard()
+    {
+        SidebarState state = at(Roles::InstitutionAdmin, "org_dashboard");
+        state.byKeyboard = true;
+        QVERIFY(tapSidebarItem(state, "commercial").section.isEmpty());
+        QVERIFY(find(state, "org_orders").shown);
+        QCOMPARE(tapSidebarItem(state, "org_orders").section, "org_orders");
+    }
+
     void showsWhatThePlanAllows()
     {
         SidebarState state = at(Roles::Coordinator, "org_dashboard");

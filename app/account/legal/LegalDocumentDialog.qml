@@ -54,7 +54,8 @@ Dialog {
                 text: state.reading.failure || qsTr("Este documento no está disponible en la app.")
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
-                Accessible.role: Accessible.AlertMessage
+
+                Spoken {}
             }
             Button {
                 anchors.horizontalCenter: parent.horizontalCenter

@@ -121,7 +121,8 @@ Column {
             size: 12
             color: Theme.errorTextColor
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.AlertMessage
+
+            Spoken {}
         }
         Button {
             id: retry

@@ -58,6 +58,7 @@ Dialog {
         size: 12
         color: Theme.errorTextColor
         wrapMode: Text.Wrap
-        Accessible.role: Accessible.AlertMessage
+
+        Spoken {}
     }
 }

@@ -60,8 +60,8 @@ Column {
                 size: 12
                 color: Theme.errorTextColor
                 wrapMode: Text.Wrap
-                Accessible.role: Accessible.AlertMessage
-                Accessible.name: text
+
+                Spoken {}
             }
             Button {
                 id: retry

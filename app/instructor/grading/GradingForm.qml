@@ -77,7 +77,7 @@ FocusScope {
                 inputMethodHints: Qt.ImhFormattedNumbersOnly
                 placeholderText: "0-100"
                 Accessible.name: qsTr("Nota")
-                Accessible.description: form.gradeError
+                spokenNote: form.gradeError
                 text: form.correction.grade
                 onTextEdited: form.correction.grade = text
                 onEditingFinished: form.checked = form.checked || text !== ""

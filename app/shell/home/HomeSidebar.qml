@@ -59,7 +59,7 @@ FocusScope {
                         StoreCatalogue.expect();
                 }
                 collapsed: !sidebar.labelled
-                onClicked: HomeShell.tapSidebar(row.id)
+                onClicked: HomeShell.tapSidebar(row.id, KeyboardUse.active)
                 // A group scrolls into sight while it opens.
                 onOpennessChanged: {
                     const hidden = y + height + 2 * entries.padding - entries.contentY - entries.height;

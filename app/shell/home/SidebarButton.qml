@@ -23,11 +23,7 @@ Clickable {
     icon.width: 20
     size: inner ? 13 : 14
     font.weight: checked ? Font.ExtraBold : Font.Normal
-    Accessible.description: {
-        if (locked)
-            return lockReason;
-        return [arrow === "chevron-up" ? qsTr("Abierto") : arrow ? qsTr("Cerrado") : "", badge > 0 ? badge : ""].filter(part => part !== "").join(", ");
-    }
+    Accessible.description: locked ? lockReason : [unfolded.text, badge > 0 ? badge : ""].filter(part => part !== "").join(", ")
 
     contentItem: Item {
         SvgIcon {
@@ -106,6 +102,11 @@ Clickable {
         }
     }
 
+    Spoken {
+        id: unfolded
+        due: control.activeFocus
+        text: control.arrow === "chevron-up" ? qsTr("Abierto") : control.arrow ? qsTr("Cerrado") : ""
+    }
     ToolTip {
         text: control.locked ? control.text + "\n" + control.lockReason : control.collapsed ? control.text : ""
         pressed: control.pressed

@@ -417,9 +417,10 @@ void HomeShell::complete()
     shared<FailedLookUps>().tryNow();
 }
 
-void HomeShell::tapSidebar(const QString &id)
+void HomeShell::tapSidebar(const QString &id, bool byKeyboard)
 {
     SidebarState state = sidebarState();
+    state.byKeyboard = byKeyboard;
     const SidebarTap tap = tapSidebarItem(state, id);
     m_groups = state.groups;
     m_statsTab = state.statsTab;

@@ -90,7 +90,7 @@ public:
 
     QAbstractItemModel *sidebar() { return &m_sidebar; }
     const QList<SidebarItem> &sidebarItems() const { return m_sidebar.all(); }
-    Q_INVOKABLE void tapSidebar(const QString &id);
+    Q_INVOKABLE void tapSidebar(const QString &id, bool byKeyboard = false);
     bool isIncomplete() const;
     Q_INVOKABLE void complete();
     bool sidebarLabelsVisible() const { return m_sidebarLabelsVisible; }

@@ -134,7 +134,7 @@ static SidebarTap tapGroup(SidebarState &state, const MenuEntry &group)
     const bool open = state.collapsed || !isOpen(group, state);
     state.collapsed = false;
     state.groups[group.id] = open;
-    if (!open)
+    if (!open || state.byKeyboard)
         return {};
     if (group.id == "stats")
         state.statsTab = "general";

@@ -46,6 +46,7 @@ struct SidebarState {
     QString statsTab = "general";
     QHash<QString, bool> groups; ///< those that the person has opened or closed
     bool collapsed = false;
+    bool byKeyboard = false; ///< which a group keeps when it opens: the next key leads to what is in it
     bool premiumStudent = false;
     bool hasOnlyOrdered = false; ///< without a student's menu there is no other way to the orders
     int invitations = 0;

@@ -67,7 +67,8 @@ Dialog {
             text: picking.people.search ? qsTr("Ningún alumno coincide.") : qsTr("Todavía no hay alumnos registrados.")
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.AlertMessage
+
+            Spoken {}
         }
     }
 }

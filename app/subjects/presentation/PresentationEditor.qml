@@ -239,7 +239,8 @@ FocusScope {
                 size: 12
                 color: Theme.errorTextColor
                 wrapMode: Text.Wrap
-                Accessible.role: Accessible.AlertMessage
+
+                Spoken {}
             }
         }
         Component {
@@ -285,7 +286,8 @@ FocusScope {
                 size: 13
                 color: editor.saving.failure ? Theme.errorTextColor : Theme.mutedTextColor
                 wrapMode: Text.Wrap
-                Accessible.role: Accessible.AlertMessage
+
+                Spoken {}
             }
         }
     }

@@ -8,5 +8,6 @@ Label {
     size: 13
     color: Theme.errorTextColor
     wrapMode: Text.Wrap
-    Accessible.role: Accessible.AlertMessage
+
+    Spoken {}
 }

@@ -82,7 +82,8 @@ T.Popup {
             weight: Font.Medium
             color: host.textColor
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.AlertMessage
+
+            Spoken {}
         }
         Button {
             id: action

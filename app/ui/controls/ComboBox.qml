@@ -121,6 +121,10 @@ T.ComboBox {
         }
     }
 
+    Spoken {
+        due: control.activeFocus
+        text: control.popup.visible ? control.textAt(control.highlightedIndex) : control.displayText
+    }
     HoverHandler {
         cursorShape: Qt.PointingHandCursor
     }

@@ -25,9 +25,10 @@ Rectangle {
     color: Theme.withAlpha(tone, Theme.light ? 0.08 : 0.13)
     border.width: 1
     border.color: Theme.withAlpha(tone, 0.3)
-    Accessible.role: Accessible.AlertMessage
-    Accessible.name: title ? title.replace(/\.$/, "") + ". " + text : text
+    Accessible.role: Accessible.StaticText
+    Accessible.name: [title.replace(/\.$/, ""), text].filter(part => part).join(". ")
 
+    Spoken {}
     SvgIcon {
         x: 14
         y: column.y + Math.max(0, (Theme.textSize(13) * 1.25 - height) / 2)

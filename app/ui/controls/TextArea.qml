@@ -77,6 +77,9 @@ FocusScope {
 
         T.TextArea {
             id: area
+
+            readonly property string spokenNote: control.problem || control.helpText
+
             width: view.width
             height: Math.max(implicitHeight, view.height)
             implicitHeight: contentHeight + topPadding + bottomPadding
@@ -97,7 +100,7 @@ FocusScope {
             Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
             Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
             Accessible.name: control.label || placeholderText
-            Accessible.description: control.problem || control.helpText
+            Accessible.description: spokenNote
             onTextChanged: {
                 if (control.maximumLength > 0 && length > control.maximumLength)
                     remove(control.maximumLength, length);

@@ -32,6 +32,8 @@ T.TextField {
     property real size: 14
     property real fieldHeight: Theme.controlHeight
 
+    /// What screen readers add to its name.
+    property string spokenNote: problem || helpText
     readonly property FieldFrame frame: background as FieldFrame
     readonly property bool hasButton: password || clearable
 
@@ -55,7 +57,7 @@ T.TextField {
     selectByMouse: true
     opacity: enabled ? 1 : 0.5
     Accessible.name: label || placeholderText
-    Accessible.description: problem || helpText
+    Accessible.description: spokenNote
     // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
     Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 

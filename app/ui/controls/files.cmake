@@ -56,6 +56,7 @@ add_feature(ui/controls
         SelectableText.qml
         Slider.qml
         SmoothWheel.qml
+        Spoken.qml
         Switch.qml
         TabBar.qml
         TabButton.qml

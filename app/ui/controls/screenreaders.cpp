@@ -32,6 +32,24 @@ public:
         state.disabled = !item()->isEnabled();
         return state;
     }
+    QString text(QAccessible::Text kind) const override
+    {
+        const QVariant note = kind == QAccessible::Description ? item()->property("spokenNote") : QVariant();
+        if (!note.isValid())
+            return QAccessibleQuickItem::text(kind);
+        // Qt gives the placeholder in its place, also of a field that has been filled in.
+        const QString placeholder = item()->property("placeholderText").toString();
+        const bool isCovered = !item()->property("text").toString().isEmpty() || placeholder == text(QAccessible::Name);
+        QStringList parts{note.toString(), isCovered ? QString() : placeholder};
+        parts.removeAll(QString());
+        return parts.join(note.toString().endsWith('.') ? " " : ". ");
+    }
+    QString attributes(int, int *start, int *end) const override
+    {
+        *start = 0;
+        *end = characterCount(); // readers say only what has some
+        return {};
+    }
 };
 
 /// A progress bar as screen readers see it. Qt 6.4 tells them that there is one, and not how far it is.
@@ -60,10 +78,7 @@ class ReadField : public ReadControl {
 public:
     using ReadControl::ReadControl;
 
-    QString text(QAccessible::Text kind) const override
-    {
-        return kind == QAccessible::Value ? shown() : QAccessibleQuickItem::text(kind);
-    }
+    QString text(QAccessible::Text kind) const override { return kind == QAccessible::Value ? shown() : ReadControl::text(kind); }
     QString text(int start, int end) const override { return shown().mid(start, end - start); }
     QString textBeforeOffset(int offset, QAccessible::TextBoundaryType type, int *start, int *end) const override
     {
@@ -89,7 +104,7 @@ public:
 
     QString text(QAccessible::Text kind) const override
     {
-        const QString text = QAccessibleQuickItem::text(kind);
+        const QString text = ReadControl::text(kind);
         if (kind != QAccessible::Description)
             return text;
         const QString place = TabStop::placeOf(item());

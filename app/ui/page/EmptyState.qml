@@ -16,9 +16,10 @@ Item {
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: column.height + 2 * 56
-    Accessible.role: Accessible.AlertMessage // it comes while the keyboard is elsewhere, such as in a search
+    Accessible.role: Accessible.StaticText
     Accessible.name: [title.replace(/\.$/, ""), text].filter(part => part).join(". ")
 
+    Spoken {}
     Column {
         id: column
         y: 56

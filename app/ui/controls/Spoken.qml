@@ -1,0 +1,38 @@
+import QtQuick
+import QtQuick.Window
+
+/// Written into what comes up or changes while the keyboard is elsewhere, has screen readers say it.
+Item {
+    id: spoken
+
+    property string text: parent?.visible ? parent.Accessible.name || (parent as Text)?.text || "" : ""
+    /// Otherwise it isn't said.
+    property bool due: true
+
+    onTextChanged: {
+        message.visible = false;
+        comes.restart();
+    }
+
+    // They speak only of what appears, and in a dialog they would read all of it before.
+    Item {
+        id: message
+        parent: spoken.Window.contentItem
+        visible: false
+        Accessible.role: Accessible.Notification
+        Accessible.name: spoken.text
+    }
+    Timer {
+        id: comes
+        interval: 50
+        onTriggered: {
+            message.visible = spoken.due && spoken.text !== "";
+            goes.restart();
+        }
+    }
+    Timer {
+        id: goes
+        interval: 1000
+        onTriggered: message.visible = false
+    }
+}
