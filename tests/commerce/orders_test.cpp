@@ -368,14 +368,16 @@ private Q_SLOTS:
         engine.loadData(
             "import QtQuick\nimport Tavello\nWindow { width: 1280; height: 720; visible: true; Loader { anchors.fill: parent; "
             "Component.onCompleted: setSource(Navigator.urlOf('OrdersScreen.qml'), {withdrawalsFirst: true}) } }");
-        const auto find = [&engine](const QString &text) {
-            auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().first());
+        const auto find = [&window](const QString &text) {
             return findItem(window.contentItem(),
                 [&text](const QQuickItem *item) { return item->isVisible() && item->property("text") == text; });
         };
         QTRY_VERIFY(find("Aceptar"));
         QMetaObject::invokeMethod(find("Aceptar"), "clicked");
         QTRY_VERIFY(find("Quitarle el acceso"));
+        QTRY_VERIFY(window.activeFocusItem() && window.activeFocusItem()->property("text") == "Volver");
+        QTest::keyClick(&window, Qt::Key_Return);
         m_server->settle();
         QCOMPARE(m_server->database().value("select status from orders").toString(), "paid");
     }

@@ -16,14 +16,16 @@ ListPage {
     readonly property bool compared: review.course.id !== ""
 
     function approve() {
+        const loses = !compared || review.removesSteps;
         Dialogs.ask(page, {
             title: qsTr("¿Aprobar este borrador?"),
             text: [
                 qsTr("Los cambios pasarán a la versión publicada y los alumnos los verán."),
-                compared && review.course.contentModel === "fixed" ? "" : qsTr("Los pasos eliminados se borran junto con el progreso de los alumnos que los completaron."),
+                loses ? qsTr("Los pasos eliminados se borran junto con el progreso de los alumnos que los completaron.") : "",
                 qsTr("Esta acción es irreversible.")
             ].filter(text => text).join(" "),
             acceptText: qsTr("Aprobar"),
+            careful: loses,
             progress: Qt.binding(() => review.deciding)
         }, () => review.approve());
     }

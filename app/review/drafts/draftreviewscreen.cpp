@@ -124,6 +124,12 @@ bool DraftReviewScreenState::isMaterialKnown() const
     return true;
 }
 
+bool DraftReviewScreenState::removesSteps() const
+{
+    return std::ranges::any_of(m_publishedContent,
+        [this](const ContentItem &item) { return !item.isChapter && indexOf(m_proposedContent, item.id) < 0; });
+}
+
 /// Which chapters and steps there are, and in which order.
 static QJsonArray structureOf(const QJsonArray &chapters)
 {

@@ -19,6 +19,8 @@ class DraftReviewScreenState : public ScreenState {
     Q_PROPERTY(QList<MaterialChange> materialChanges READ materialChanges NOTIFY changed)
     /// The files and links of both are known.
     Q_PROPERTY(bool materialKnown READ isMaterialKnown NOTIFY changed)
+    /// Approving it takes steps away from students.
+    Q_PROPERTY(bool removesSteps READ removesSteps NOTIFY changed)
     /// Why it can't be approved; empty when it can.
     Q_PROPERTY(QString obstacle READ obstacle NOTIFY changed)
 
@@ -44,6 +46,7 @@ public:
     QList<CardChange> cardChanges() const;
     QList<MaterialChange> materialChanges() const;
     bool isMaterialKnown() const;
+    bool removesSteps() const;
     QString obstacle() const;
 
     void showProposed(bool proposed);

@@ -93,7 +93,6 @@ ListPage {
                     title: qsTr("Ocultar la compra"),
                     text: qsTr("“%1” ya no va a aparecer en tu lista de compras.").arg(card.order.name),
                     acceptText: qsTr("Ocultar"),
-                    danger: true,
                     progress: Qt.binding(() => purchases.changing)
                 }, () => purchases.hide(asked));
             }

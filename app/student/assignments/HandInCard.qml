@@ -210,7 +210,8 @@ Card {
             Dialogs.ask(card, {
                 title: qsTr("¿Entregar sin “%1”?").arg(names.join("”, “")),
                 text: names.length === 1 ? qsTr("Ese archivo no terminó de subir.") : qsTr("Esos archivos no terminaron de subir."),
-                acceptText: qsTr("Entregar")
+                acceptText: qsTr("Entregar"),
+                careful: true
             }, () => card.handIn.submit(true));
         }
     }

@@ -21,7 +21,8 @@ Page {
             title: qsTr("¿Enviar tus respuestas?"),
             text: qsTr("Te quedan %n preguntas sin responder.", "", open.length),
             acceptText: qsTr("Enviar"),
-            rejectText: qsTr("Volver")
+            rejectText: qsTr("Volver"),
+            careful: true
         }, () => sitting.send(true));
         question.closed.connect(() => {
             if (screen.sitting?.sending === false)

@@ -30,10 +30,10 @@ FocusScope {
     property Item begun: null
 
     /// A dialog opens with the keyboard in its first mandatory field, or in its first one, or else on its main button. A field
-    /// further down would scroll away what has to be read before it.
+    /// further down would scroll away what has to be read before it. Enter in one that may stay as it is accepts the dialog.
     function takeFocus() {
         const inSight = item => item.mapToItem(middle, 0, item.height).y <= middle.height;
-        begun = fields.mandatory().find(inSight) ?? firstField(inSight) ?? mainButton();
+        begun = fields.mandatory().find(inSight) ?? (careful ? null : firstField(inSight)) ?? mainButton();
         begun.forceActiveFocus();
     }
     function firstField(inSight: var): Item {
