@@ -147,11 +147,13 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
     const auto isDone = [=, this]() -> Task<bool> {
         const Order stored = co_await whileShown(loadOrder(order.id));
         m_orders.update(stored);
-        if (!stored.awaitsPayment() && stored.status != status)
+        if (!stored.awaitsPayment() && stored.status != status) {
+            Q_EMIT decided(order.id);
             throw Refusal([status = stored.status] {
                 return tr("La orden cambió de estado (¿otro admin la procesó?): ahora está en \"%1\".")
                     .arg(stateOf("order", status).text);
             });
+        }
         co_return stored.status == status;
     };
     std::optional<BackendError> refusal;
@@ -179,9 +181,9 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
     m_orders.update(order);
     runDetached(renew(order.id)); // nobody has to wait for the rest of it
     if (isMine)
-        snackBars().show(done, SnackBars::Success);
+        snackBars().showNow(done, SnackBars::Success); // thirty of them come faster than anybody reads
     else
-        snackBars().show(tr("Otro admin ya lo resolvió."), SnackBars::Neutral);
+        snackBars().showNow(tr("Otro admin ya lo resolvió."), SnackBars::Neutral);
     Q_EMIT decided(order.id);
 }
 

@@ -24,7 +24,7 @@ class OrdersScreenState : public ScreenState {
     // What the person is asked before the order is decided that they consider.
     Q_PROPERTY(QString confirmationText READ confirmationText NOTIFY changed)
     Q_PROPERTY(QString cancellationText READ cancellationText NOTIFY changed)
-    /// As far as is known, its payment gives the buyer something.
+    /// As far as is known it still waits, and its payment gives the buyer something.
     Q_PROPERTY(bool confirmable READ isConfirmable NOTIFY changed)
     /// Those that were paid online when they had ended, and gave their buyers nothing since.
     Q_PROPERTY(QList<Order> strayPayments MEMBER m_strayPayments NOTIFY counted)
@@ -54,7 +54,7 @@ public:
     const Action &deciding() const { return m_deciding; }
     QString confirmationText() const { return m_case.confirmationText(); }
     QString cancellationText() const { return m_case.cancellationText(); }
-    bool isConfirmable() const { return m_case.obstacle().isEmpty(); }
+    bool isConfirmable() const { return m_case.order.awaitsPayment() && m_case.obstacle().isEmpty(); }
 
 Q_SIGNALS:
     void counted();

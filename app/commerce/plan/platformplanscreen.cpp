@@ -372,8 +372,9 @@ static std::pair<QString, QString> composePlanEnquiry(const PlatformPlan &plan)
     const UserInstitution &institution = shared<InstitutionContextStore>().current();
     const CurrentProfile &person = shared<CurrentProfileStore>().profile();
     const QString name = institution.name.isEmpty() ? PlatformPlanScreenState::tr("mi institución") : institution.name;
+    const QString code = institution.planCode.trimmed();
     const QString current =
-        institution.planCode.trimmed().isEmpty() ? PlatformPlanScreenState::tr("Sin plan") : institution.planCode;
+        code.isEmpty() ? PlatformPlanScreenState::tr("Sin plan") : shared<PlatformPlanCatalogue>().displayName(code);
     return {PlatformPlanScreenState::tr("Consulta por plan %1 (%2) — %3").arg(plan.label, plan.code, name),
         PlatformPlanScreenState::tr(
             "Hola,\n\nQuiero contratar el plan %1 (%2) para la institución \"%3\".\n\nDatos de contacto:\n"
