@@ -183,7 +183,7 @@ static const QList<Way> ways{
         }},
 };
 
-/// Names each call when that is wanted.
+/// Names the calls when that is wanted: each began after the one before, if not always because of it.
 static void measure(const Way &way, bool named)
 {
     SlowProgram program(way.person, way.sql);

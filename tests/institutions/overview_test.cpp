@@ -44,8 +44,10 @@ private Q_SLOTS:
             " select organization_id, user_id, 'instructor' from organization_members where role = 'coordinator'"
             " on conflict do nothing");
         m_server->disturb({{"call", "rest/courses"}, {"method", "HEAD"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
+        m_server->disturb({{"call", "rpc/org_usage"}, {"times", 2}});
         OverviewState overview;
         QTRY_VERIFY(!overview.usage().busy && !overview.courses().busy && overview.staff().loaded);
+        QVERIFY(m_server->control().isWaiting()); // for a second reading of the same
         QVERIFY(!overview.courses().loaded);
 
         QCOMPARE(overview.property("staffCount").toInt(),
