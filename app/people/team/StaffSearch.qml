@@ -73,11 +73,11 @@ Column {
         ].filter(line => line).join("\n")
 
         Column {
-            width: parent.width
             spacing: 12
 
             ErrorLine {
                 id: problem
+                width: implicitWidth
                 text: page.team.problemWith(candidate.found.email, "instructor")
             }
             PermissionGatedAction {
