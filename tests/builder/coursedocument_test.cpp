@@ -419,11 +419,17 @@ private Q_SLOTS:
         state.startDraft();
         QTRY_VERIFY(state.document()->isEditable() && !state.deciding().busy);
         QCOMPARE(state.document()->colleagueId(), state.document()->course().createdBy);
+        rename(*state.document(), 1, "Guardado");
+        wait(state.document()->save());
         const auto other = open(published);
+        rename(*state.document(), 1, "Sin guardar");
         wait(other->discardDraft(other->draft().id));
-        QTRY_VERIFY(snackBars().current().text.startsWith("El borrador se descartó en otro lugar."));
+        QTRY_VERIFY(snackBars().current().text.startsWith("El borrador ya no está"));
         QVERIFY(!state.document()->isEditable());
-        snackBars().close();
+        state.decide(false);
+        QVERIFY(titleOf(*state.document(), 1) != "Sin guardar");
+        snackBars().current().action();
+        QCOMPARE(titleOf(*state.document(), 1), "Sin guardar");
     }
 
     void whatIsClosedAtOnceIsKept()

@@ -40,9 +40,9 @@ void CourseBuilderScreenState::setCourseId(const QString &courseId)
     m_document = shared<CourseDocuments>().open(courseId);
     connect(m_document, &CourseDocument::changed, this, &CourseBuilderScreenState::show);
     connect(m_document, &CourseDocument::changedElsewhere, this, &CourseBuilderScreenState::hear);
-    connect(m_document, &CourseDocument::draftDiscarded, this, [this] {
+    connect(m_document, &CourseDocument::draftGone, this, [this] {
         if (!m_deciding.busy)
-            snackBars().show({.text = tr("El borrador se descartó en otro lugar. El curso queda como está publicado."),
+            snackBars().show({.text = tr("El borrador ya no está: se descartó o se publicó en otro lugar."),
                 .duration = std::chrono::seconds(15)});
     });
     show();
@@ -348,7 +348,7 @@ void CourseBuilderScreenState::undo()
 
 void CourseBuilderScreenState::takeBack(Change change)
 {
-    if (!isEditable() || !m_done.removeOne(change))
+    if (!m_done.removeOne(change))
         return;
     m_undone.append(change);
     this->change(change.after, change.before);

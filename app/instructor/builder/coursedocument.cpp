@@ -333,7 +333,7 @@ void CourseDocument::take(const Stored &rows)
     if (m_reading.loaded && draft().id == draftBefore && !items.isEmpty())
         Q_EMIT changedElsewhere(items);
     if (wasDraft && mode() == EditModes::NeedsDraft)
-        Q_EMIT draftDiscarded();
+        Q_EMIT draftGone();
 }
 
 void CourseDocument::reload()

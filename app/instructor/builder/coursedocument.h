@@ -98,7 +98,7 @@ Q_SIGNALS:
     /// Somebody else, or the person in another window, has added, changed or removed these.
     void changedElsewhere(const QList<ContentItem> &items);
     /// The draft that could be written in is no more.
-    void draftDiscarded();
+    void draftGone();
     /// An attempt to read or save it has ended.
     void rested();
 

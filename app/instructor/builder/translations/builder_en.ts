@@ -374,8 +374,8 @@
         <translation>Your version was kept</translation>
     </message>
     <message>
-        <source>El borrador se descartó en otro lugar. El curso queda como está publicado.</source>
-        <translation>The draft was discarded elsewhere. The course stays as it is published.</translation>
+        <source>El borrador ya no está: se descartó o se publicó en otro lugar.</source>
+        <translation>The draft is gone: it was discarded or published elsewhere.</translation>
     </message>
 </context>
 <context>

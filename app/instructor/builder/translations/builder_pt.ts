@@ -374,8 +374,8 @@
         <translation>Ficou a sua versão</translation>
     </message>
     <message>
-        <source>El borrador se descartó en otro lugar. El curso queda como está publicado.</source>
-        <translation>O rascunho foi descartado em outro lugar. O curso continua como está publicado.</translation>
+        <source>El borrador ya no está: se descartó o se publicó en otro lugar.</source>
+        <translation>O rascunho não está mais aqui: foi descartado ou publicado em outro lugar.</translation>
     </message>
 </context>
 <context>
