@@ -207,6 +207,7 @@ private Q_SLOTS:
         roles.setActiveRole(Roles::Instructor);
         QVERIFY(!offers(home, "mf_compras") && !home.isSupported());
         roles.setAvailableRoles({Roles::Instructor}); // switched off on the profile page
+        QCOMPARE(shared<CoursesStore>().userId(), backend().currentUserId());
         QVERIFY(offers(home, "mf_compras") && home.isSupported());
     }
 

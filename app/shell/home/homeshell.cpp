@@ -116,8 +116,6 @@ void HomeShell::take(const UserRoles &roles)
         context.setActiveRole(context.begunAs().value_or(roles.first));
     }
     context.setAvailableRoles(roles.available);
-    if (std::ranges::max(context.availableRoles()) > Roles::Student)
-        startTeachingStores(m_userId);
     m_usable = true;
     followRole();
     runDetached(openStoreLinks());
@@ -141,6 +139,8 @@ void HomeShell::followRole()
     // The stores are emptied one after the other when somebody leaves.
     if (backend().currentUserId() != m_userId)
         return;
+    if (m_usable && std::ranges::max(shared<RoleContext>().availableRoles()) > Roles::Student)
+        startTeachingStores(m_userId);
     const Role role = shared<RoleContext>().activeRole();
     if (!m_usable || (role == m_role && !m_now.section.isEmpty()))
         return update();
