@@ -1,4 +1,5 @@
 #include "anaandbeto.h"
+#include "clock.h"
 #include "realtimeclient.h"
 
 class RealtimeTest : public QObject {
@@ -92,6 +93,27 @@ private Q_SLOTS:
         wait(backend().from("notifications").count());
         notify(ana, "Uno");
         QTRY_COMPARE(heard, QStringList{"INSERT Uno"});
+    }
+
+    void joinsWhatComesWhileTheSignInIsRenewed()
+    {
+        QStringList heard;
+        listen(std::make_unique<QObject>().get(), heard); // whose end closes the connection
+        StoppedClock clock;
+        clock.advance(std::chrono::hours(2));
+        m_server->disturb({{"call", "auth/token"}, {"hold", true}});
+        QObject owner;
+        const auto open = [&owner](const char *name) {
+            RealtimeChannel *channel = backend().realtime().channel(name, &owner);
+            channel->subscribe();
+            return channel;
+        };
+        QSignalSpy first(open("notifications:ana"), &RealtimeChannel::subscribed);
+        m_server->waitUntilDisturbed();
+        QSignalSpy second(open("notifications:beto"), &RealtimeChannel::subscribed);
+        QTest::qWait(50);
+        m_server->calmDown();
+        QTRY_VERIFY(!first.isEmpty() && !second.isEmpty());
     }
 
     void listensAsWhoeverIsSignedIn()

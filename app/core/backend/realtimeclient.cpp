@@ -156,7 +156,8 @@ Task<> RealtimeClient::connectAndJoin()
         co_return;
     }
     if (m_socket) {
-        joinMissing();
+        if (m_socket->isValid()) // otherwise they join once it is
+            joinMissing();
         co_return;
     }
 
