@@ -82,6 +82,14 @@ QJsonObject FormRow::take(const QJsonObject &now, const QJsonObject &typed)
     return news;
 }
 
+QJsonObject FormRow::toKeep() const
+{
+    QJsonObject row = m_stored;
+    for (const QString &column : m_others.keys())
+        row[column] = QJsonObject(); // which no column holds
+    return row;
+}
+
 QJsonObject FormRow::changes(const QJsonObject &typed) const
 {
     QJsonObject changes;

@@ -44,6 +44,8 @@ public:
         const QJsonObject &shown, const QJsonObject &now, const QJsonObject &wanted, const FieldNames &names);
 
     const QJsonObject &stored() const { return m_stored; }
+    /// The same for who comes back to the form: what was written elsewhere into their changes is still to be told.
+    QJsonObject toKeep() const;
     /// What was written elsewhere into what is being changed here.
     const QJsonObject &others() const { return m_others; }
 

@@ -33,7 +33,7 @@ Preferences::Preferences()
 
 void Preferences::set(const QString &key, const QJsonValue &value)
 {
-    if (m_values.value(key) == value)
+    if (m_kept && m_values.value(key) == value)
         return;
     m_values[key] = value;
     save();
@@ -62,9 +62,11 @@ QStringList Preferences::read(const QJsonValue &value, const QStringList &fallba
     return texts;
 }
 
-void Preferences::save() const
+void Preferences::save()
 {
-    if (const QString error = keepFile(path(), QJsonDocument(m_values).toJson()); !error.isEmpty())
+    const QString error = keepFile(path(), QJsonDocument(m_values).toJson());
+    m_kept = error.isEmpty();
+    if (!m_kept)
         writeAppLog("las preferencias no se pueden guardar: " + error);
 }
 

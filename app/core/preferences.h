@@ -18,15 +18,18 @@ public:
     void set(const QString &key, const QJsonValue &value);
     void set(const QString &key, const QStringList &texts);
     void remove(const QString &key);
+    /// Whether the file has all of it.
+    bool areKept() const { return m_kept; }
 
 private:
     static bool read(const QJsonValue &value, bool fallback) { return value.toBool(fallback); }
     static double read(const QJsonValue &value, double fallback) { return value.toDouble(fallback); }
     static QString read(const QJsonValue &value, const QString &fallback) { return value.toString(fallback); }
     static QStringList read(const QJsonValue &value, const QStringList &fallback);
-    void save() const;
+    void save();
 
     QJsonObject m_values;
+    bool m_kept = true;
 };
 
 Preferences &preferences();

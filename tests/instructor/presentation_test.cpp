@@ -66,9 +66,16 @@ void PresentationTest::typedTextsOutliveTheProgram()
     // What both have changed is told first.
     editor->setProperty("hours", "20");
     m_service->database().run("update courses set presentation = json_set(presentation, '$.duration_hours', 30)");
+    for (int visit = 0; visit < 2; ++visit) {
+        editor.reset();
+        editor = open();
+    }
     editor->save();
     QTRY_VERIFY(!editor->saving().busy);
     QVERIFY2(editor->saving().failure().contains(": 30"), qPrintable(editor->saving().failure()));
+    editor->discard();
+    QVERIFY(!editor->isUnsaved());
+    QCOMPARE(editor->property("hours"), QVariant("30"));
 }
 
 void PresentationTest::picturesChangeAtOnce()

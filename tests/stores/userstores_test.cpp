@@ -1,3 +1,4 @@
+#include "begunwork.h"
 #include "coursecards.h"
 #include "coursedraftsstore.h"
 #include "coursesstore.h"
@@ -8,6 +9,7 @@
 #include "notificationsstore.h"
 #include "pendinginvitationscounter.h"
 #include "platformplancatalogue.h"
+#include "preferences.h"
 #include "rolecontext.h"
 #include "testbackend.h"
 #include "userstores.h"
@@ -49,6 +51,20 @@ private Q_SLOTS:
     }
 
     void cleanup() { m_server.reset(); }
+
+    void asksBeforeWhatWasWrittenIsLostToAFullDisk()
+    {
+        const QString file = dataFolder().filePath("preferences.json");
+        preferences();
+        QFile::remove(file);
+        QVERIFY(QDir().mkpath(file)); // nothing can be written there
+        shared<BegunWork>().keep("forum", {{"text", "Una consulta"}});
+        wait(finishWritingUserStores());
+        QCOMPARE(unkeptOfUserStores().size(), 1);
+        QVERIFY(QDir().rmdir(file));
+        wait(finishWritingUserStores());
+        QVERIFY(unkeptOfUserStores().isEmpty() && QFile::exists(file));
+    }
 
     void emptiesEverythingThatTheUserHad()
     {

@@ -51,7 +51,7 @@ void ReleaseSettingsState::keepTyped()
     if (!m_reading.loaded || m_currency.isEmpty()) // its plan isn't known yet
         return;
     const QJsonObject form{{"later", m_later}, {"currency", m_currency}, {"from", m_from.toString(Qt::ISODate)},
-        {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}, {"stored", m_row.stored()}};
+        {"presale", m_presale}, {"price", m_presalePrice}, {"show", m_showPrice}, {"stored", m_row.toKeep()}};
     shared<BegunWork>().keep(formKey(), isUnsaved() ? form : QJsonObject());
 }
 

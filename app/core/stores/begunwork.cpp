@@ -66,6 +66,11 @@ Task<> BegunWork::finishWriting()
     co_return;
 }
 
+QStringList BegunWork::unkeptNames() const
+{
+    return m_work.isEmpty() || preferences().areKept() ? QStringList() : QStringList{tr("Textos sin enviar")};
+}
+
 void BegunWork::clear()
 {
     write();

@@ -18,6 +18,8 @@ public:
     void keep(const QString &place, const QJsonObject &work);
 
     Task<> finishWriting() override;
+    QStringList unsavedNames() const override { return unkeptNames(); }
+    QStringList unkeptNames() const override;
 
 protected:
     void clear() override;

@@ -279,9 +279,18 @@ FocusScope {
                 busy: editor.saving.busy
                 onClicked: editor.save()
             }
+            Button {
+                id: discarding
+                anchors.verticalCenter: parent.verticalCenter
+                kind: Button.Text
+                visible: editor.unsaved
+                waiting: editor.saving.busy
+                text: qsTr("Descartar los cambios")
+                onClicked: editor.discard()
+            }
             Label {
                 anchors.verticalCenter: parent.verticalCenter
-                width: parent.width - saving.width - parent.spacing
+                width: parent.width - x
                 text: editor.saving.failure || (editor.unsaved ? qsTr("Cambios sin guardar") : "")
                 size: 13
                 color: editor.saving.failure ? Theme.errorTextColor : Theme.mutedTextColor

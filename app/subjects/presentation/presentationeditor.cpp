@@ -92,7 +92,7 @@ void PresentationEditorState::keepTyped()
 {
     if (!m_reading.loaded)
         return;
-    const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.stored()}};
+    const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.toKeep()}};
     shared<BegunWork>().keep(formKey(), isUnsaved() ? form : QJsonObject());
 }
 
@@ -161,6 +161,15 @@ CoursePresentation PresentationEditorState::typed() const
 void PresentationEditorState::save()
 {
     act(m_saving, [this] { return write(); });
+}
+
+void PresentationEditorState::discard()
+{
+    const QJsonObject stored = m_row.stored();
+    m_row.forget();
+    show(stored);
+    m_saving.clearFailure();
+    Q_EMIT changed();
 }
 
 Task<> PresentationEditorState::write()

@@ -43,6 +43,8 @@ public:
 
     Q_INVOKABLE void reload();
     Q_INVOKABLE void save();
+    /// Goes back to what is stored.
+    Q_INVOKABLE void discard();
     /// Offers the person's files for one of the places.
     Q_INVOKABLE void chooseMedia(const QString &place);
     Q_INVOKABLE void uploadMedia(const QString &place, const QString &path);

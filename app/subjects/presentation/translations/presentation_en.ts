@@ -175,6 +175,10 @@
         <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
         <translation>You have offered this course to an institution: until it answers, or you withdraw the offer, nothing changes.</translation>
     </message>
+    <message>
+        <source>Descartar los cambios</source>
+        <translation>Discard changes</translation>
+    </message>
 </context>
 <context>
     <name>PresentationEditorState</name>

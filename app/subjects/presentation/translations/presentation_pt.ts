@@ -175,6 +175,10 @@
         <source>Ofreciste este curso a una institución: hasta que responda, o canceles el envío, no cambia nada.</source>
         <translation>Você ofereceu este curso a uma instituição: até que ela responda, ou você cancele o envio, nada muda.</translation>
     </message>
+    <message>
+        <source>Descartar los cambios</source>
+        <translation>Descartar alterações</translation>
+    </message>
 </context>
 <context>
     <name>PresentationEditorState</name>
