@@ -153,14 +153,15 @@ private Q_SLOTS:
         QCOMPARE(LegalText::itemMark(0) + LegalText::itemMark(25) + LegalText::itemMark(26), "a)z)a)");
     }
 
-    void snackBarsWaitForEachOther()
+    void snackBarsWaitOnlyForWhatMatters()
     {
         using namespace std::chrono_literals;
         SnackBars &bars = snackBars();
         bool opened = false;
-        bars.show({.text = "one", .duration = 20ms});
+        bars.show({.text = "Curso retirado"});
+        bars.show({.text = "one", .look = SnackBar::Error, .duration = 20ms});
         bars.show({.text = "two", .action = [&] { opened = true; }});
-        bars.show({.text = "three"});
+        bars.show({.text = "three", .look = SnackBar::Error});
         QCOMPARE(bars.current().text, "one");
         QTRY_COMPARE(bars.current().text, "two");
         bars.runAction();

@@ -21,7 +21,7 @@ with Journey() as journey:
     martin.type("Nombre del paso", "La primera maceta")
     martin.click("Elegir de mis videos")
     martin.click("Elegir la escala de una maqueta")
-    martin.type("Qué se ve en el video", "Tierra, drenaje y sol.")
+    martin.type("Descripción", "Tierra, drenaje y sol.")
 
     martin.click("Agregar paso")
     martin.click("Artículo", ["menu item"])
@@ -32,7 +32,7 @@ with Journey() as journey:
     martin.click("Trabajo práctico", ["menu item"])
     martin.type("Nombre del paso", "Tu huerta")
     martin.holds("Título del trabajo práctico", "Tu huerta")
-    martin.type("Qué hay que entregar", "Una foto de tus macetas.")
+    martin.type("Consigna", "Una foto de tus macetas.")
     martin.click("Por tiempo de acceso")
     martin.type("Días desde que empieza", "30")
     martin.scroll("Obligatorio para el certificado")
@@ -60,7 +60,7 @@ with Journey() as journey:
     martin.click("Subir archivos")
     martin.click("Semillas.pdf")
     martin.click("Abrir")
-    martin.type("Qué contienen los archivos", "Para tu zona.")
+    martin.type("Descripción", "Para tu zona.")
 
     martin.click("Agregar paso")
     martin.click("Videoconferencia", ["menu item"])
@@ -70,7 +70,7 @@ with Journey() as journey:
     martin.type("Hora", "18:30")
     martin.type("Duración en minutos", "45")
     martin.type("Código de acceso", "macetas")
-    martin.type("Qué van a ver", "Tus preguntas.")
+    martin.type("Descripción / agenda", "Tus preguntas.")
     martin.scroll("Notas previas")
     martin.type("Notas previas al alumno", "Trae una foto.")
 
@@ -78,7 +78,7 @@ with Journey() as journey:
     martin.click("Clase en vivo", ["menu item"])
     martin.type("Nombre del paso", "Cosecha")
     martin.holds("Título de la clase", "Cosecha")
-    martin.type("Qué van a ver", "Cortar sin lastimar la planta.")
+    martin.type("Descripción / agenda", "Cortar sin lastimar la planta.")
     martin.type("Fecha", CLASS_DAY)
     martin.type("Hora", "19:00")
     martin.type("Duración en minutos", "90")
@@ -93,14 +93,14 @@ with Journey() as journey:
     martin.click("Mis cursos")
     martin.click("Huerta en el patio")
     for step, fields in {
-        "La primera maceta": {"Qué se ve en el video": "Tierra, drenaje y sol."},
+        "La primera maceta": {"Descripción": "Tierra, drenaje y sol."},
         "Cuando regar": {"Escribí el contenido del artículo": "Temprano y sin mojar las hojas."},
-        "Tu huerta": {"Qué hay que entregar": "Una foto de tus macetas.", "Días desde que empieza": "30"},
+        "Tu huerta": {"Consigna": "Una foto de tus macetas.", "Días desde que empieza": "30"},
         "Repaso": {"Se aprueba con": "50", "Intentos": "2", "Escribí la pregunta": "Cuando se riega?", "Opción 2": "Temprano"},
-        "Lista de semillas": {"Qué contienen los archivos": "Para tu zona."},
+        "Lista de semillas": {"Descripción": "Para tu zona."},
         "Consultas": {"URL de la sala": "https://zoom.us/j/123456789", "Fecha": CLASS_DAY, "Hora": "18:30", "Duración en minutos": "45",
-                      "Código de acceso": "macetas", "Qué van a ver": "Tus preguntas.", "Notas previas al alumno": "Trae una foto."},
-        "Cosecha": {"Qué van a ver": "Cortar sin lastimar la planta.", "Fecha": CLASS_DAY, "Hora": "19:00", "Duración en minutos": "90"},
+                      "Código de acceso": "macetas", "Descripción / agenda": "Tus preguntas.", "Notas previas al alumno": "Trae una foto."},
+        "Cosecha": {"Descripción / agenda": "Cortar sin lastimar la planta.", "Fecha": CLASS_DAY, "Hora": "19:00", "Duración en minutos": "90"},
     }.items():
         martin.click(step, ["list item"])
         for field, text in {"Nombre del paso": step, **fields}.items():

@@ -31,6 +31,7 @@ Column {
         textKey: text.key
         courseId: text.step.builder.courseId
         readOnly: !text.step.editable
+        label: heading.text
         placeholderText: readOnly ? "—" : text.placeholderText
         onEdited: settings => text.step.set({[deltaKey]: settings[deltaKey], [textKey]: settings[textKey]})
     }

@@ -14,6 +14,9 @@ T.TextArea {
     property alias json: content.json
     /// What is shown while there is no delta, and the text without its formats.
     property alias plainText: content.plainText
+    /// Of the label that stands above it, for screen readers.
+    property string label
+    property string spokenNote
     property real size: 15
     property alias lineHeight: content.lineHeight
     /// Marks wrong words and offers others.
@@ -94,7 +97,7 @@ T.TextArea {
     cursorDelegate: Caret {
         still: editor.still
     }
-    Accessible.name: placeholderText
+    Accessible.name: label || placeholderText
     Component.onCompleted: content.start(textDocument)
     onFontChanged: content.lookChanged()
     onActiveFocusChanged: {

@@ -12,6 +12,7 @@ FocusScope {
     property var settings: ({})
     required property string deltaKey
     required property string textKey
+    property alias label: area.label
     property alias placeholderText: area.placeholderText
     property alias readOnly: area.readOnly
     property real minimumHeight: 220

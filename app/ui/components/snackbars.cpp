@@ -8,8 +8,11 @@ SnackBars::SnackBars()
 
 void SnackBars::show(const SnackBar &bar)
 {
+    const auto isPast = [](const SnackBar &other) { return other.look != SnackBar::Error && !other.action; };
+    const bool isNext = !showing() || isPast(current());
+    m_queue.removeIf(isPast);
     m_queue.append(bar);
-    if (m_queue.size() == 1)
+    if (isNext)
         startCurrent();
 }
 

@@ -29,7 +29,7 @@ public:
     int lookNumber() const { return look; }
 };
 
-/// The program's snack bars, shown one after the other. A message outlives the screen that it comes from.
+/// The program's snack bars. A message outlives the screen that it comes from.
 class SnackBars : public QObject {
     Q_OBJECT
     QML_ELEMENT
@@ -46,7 +46,7 @@ public:
     bool showing() const { return !m_queue.isEmpty(); }
     SnackBar current() const { return m_queue.value(0); }
 
-    /// After those that are waiting.
+    /// In place of what was said before, but for errors and what offers something: those are shown one after the other.
     void show(const SnackBar &bar);
     /// In place of the one on screen.
     void showNow(const SnackBar &bar);

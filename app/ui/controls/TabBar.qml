@@ -9,6 +9,12 @@ T.TabBar {
     implicitWidth: contentWidth
     implicitHeight: contentHeight + 1
     spacing: 4
+    Q.Accessible.name: {
+        let around = parent;
+        while (around && !around.title)
+            around = around.parent;
+        return around?.title ?? "";
+    }
 
     contentItem: Q.ListView {
         implicitWidth: contentWidth

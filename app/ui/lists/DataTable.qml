@@ -83,6 +83,12 @@ FocusScope {
     implicitHeight: fullHeight
     activeFocusOnTab: rows.rows > 0
     Accessible.role: Accessible.Table
+    Accessible.name: {
+        let around = parent;
+        while (around && !around.title)
+            around = around.parent;
+        return around?.title ?? "";
+    }
     // Back from a row would lead to the table, and so to the row again.
     Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
 
