@@ -122,15 +122,14 @@ Card {
 
         TabStop {}
         Repeater {
-            // The colours have these names in every language.
             model: [
-                {name: "Rosa viejo", tone: "#C4727F"},
-                {name: "Amarillo cálido", tone: "#E8B85E"},
-                {name: "Verde oliva", tone: "#6B8F71"},
-                {name: "Azul acero", tone: "#5B7B9A"},
-                {name: "Coral", tone: "#E07A5F"},
-                {name: "Violeta suave", tone: "#8B6FA0"},
-                {name: "Azul eléctrico", tone: "#2424E8"}
+                {name: qsTr("Rosa viejo"), tone: "#C4727F"},
+                {name: qsTr("Amarillo cálido"), tone: "#E8B85E"},
+                {name: qsTr("Verde oliva"), tone: "#6B8F71"},
+                {name: qsTr("Azul acero"), tone: "#5B7B9A"},
+                {name: qsTr("Coral"), tone: "#E07A5F"},
+                {name: qsTr("Violeta suave"), tone: "#8B6FA0"},
+                {name: qsTr("Azul eléctrico"), tone: "#2424E8"}
             ]
 
             AccentColorChoice {

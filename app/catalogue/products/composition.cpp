@@ -391,7 +391,7 @@ Task<> setPrerequisite(QString programId, QString courseId, QString prerequisite
             if (id == courseId)
                 throw Refusal([] {
                     return say(
-                        QT_TRANSLATE_NOOP("Composition", "Ese curso ya requiere a este: ninguno de los dos se podría empezar."));
+                        QT_TRANSLATE_NOOP("Composition", "Ese curso ya requiere este: ninguno de los dos se podría empezar."));
                 });
         }
     }

@@ -104,7 +104,8 @@ QString OrderCase::cancellationText() const
     return joined(
         {order.status == "payment_reported" ? reported : QString(),
             onlineText(order,
-                Texts::tr("Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.")
+                Texts::tr(
+                    "Hay un pago en línea en proceso: si se acredita después, %1 habrá pagado de más y se lo tenés que devolver.")
                     .arg(buyerOf(order))),
             Texts::tr(
                 "¿Cancelar la orden de %1 por \"%2\" sin inscribir al alumno? Si ya transfirió, resolvé la devolución por fuera de la plataforma.")

@@ -390,7 +390,7 @@ Check it and confirm again.</translation>
     </message>
     <message>
         <source>Listo</source>
-        <translation>Done</translation>
+        <translation>Ready</translation>
     </message>
     <message>
         <source>No disponible</source>

@@ -123,7 +123,7 @@ QString CourseBuilderScreenState::incompleteText() const
     const QVariantMap expected = shared<StepVideos>().expected();
     const auto waits = [&](const ContentItem &step) { return expected.contains(step.id) && !isIncomplete(step); };
     if (std::ranges::any_of(m_shown, waits))
-        texts.append(tr("Un video nuevo todavía no llegó a su paso: va el anterior."));
+        texts.append(tr("Un video nuevo todavía se está subiendo: por ahora queda el anterior."));
     return joined(texts, "\n\n");
 }
 

@@ -396,7 +396,8 @@ Task<> Correction::drop(QString id)
         if (!fileId.isEmpty())
             co_await whileShown(deleteInstitutionFile(fileId));
     } catch (const std::exception &error) {
-        const QString reason = tr("No se pudo quitar: puede haber llegado. %1").arg(backendErrorOrConnectionText(error));
+        const QString reason =
+            tr("No se pudo quitar el archivo: puede que ya se haya subido. %1").arg(backendErrorOrConnectionText(error));
         change(id, [&reason](CorrectionUpload &upload) { upload.failure = reason; });
         co_return;
     }

@@ -12,7 +12,7 @@ Dialog {
 
     Way {
         iconName: "landmark"
-        text: qsTr("Transferencia o pago online")
+        text: qsTr("Transferencia o pago en línea")
         explanation: qsTr("Te mostramos los datos para pagar ahora.")
         onClicked: dialog.choose("bank_transfer")
     }

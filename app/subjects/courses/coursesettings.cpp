@@ -206,8 +206,10 @@ static QString savedText(QJsonObject changes, bool hasDraft)
         changes.remove(QLatin1String(column));
     if (!hasDraft || changes.isEmpty())
         return Texts::tr("Configuración guardada.");
-    return changes.size() < all ? Texts::tr("Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.")
-                                : Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.");
+    return changes.size() < all
+        ? Texts::tr(
+              "Guardado. El nombre, la descripción y la modalidad esperan a que se apruebe el borrador; lo demás ya cambió.")
+        : Texts::tr("Guardado en el borrador. Lo aplica el administrador al aprobarlo.");
 }
 
 void CourseSettingsState::save()

@@ -71,6 +71,34 @@
         <source>Usar el color del tema</source>
         <translation>Use the theme&apos;s colour</translation>
     </message>
+    <message>
+        <source>Rosa viejo</source>
+        <translation>Old rose</translation>
+    </message>
+    <message>
+        <source>Amarillo cálido</source>
+        <translation>Warm yellow</translation>
+    </message>
+    <message>
+        <source>Verde oliva</source>
+        <translation>Olive green</translation>
+    </message>
+    <message>
+        <source>Azul acero</source>
+        <translation>Steel blue</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Coral</translation>
+    </message>
+    <message>
+        <source>Violeta suave</source>
+        <translation>Soft violet</translation>
+    </message>
+    <message>
+        <source>Azul eléctrico</source>
+        <translation>Electric blue</translation>
+    </message>
 </context>
 <context>
     <name>BadgeTile</name>

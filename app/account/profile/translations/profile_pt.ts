@@ -71,6 +71,34 @@
         <source>Usar el color del tema</source>
         <translation>Usar a cor do tema</translation>
     </message>
+    <message>
+        <source>Rosa viejo</source>
+        <translation>Rosa antigo</translation>
+    </message>
+    <message>
+        <source>Amarillo cálido</source>
+        <translation>Amarelo quente</translation>
+    </message>
+    <message>
+        <source>Verde oliva</source>
+        <translation>Verde-oliva</translation>
+    </message>
+    <message>
+        <source>Azul acero</source>
+        <translation>Azul-aço</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Coral</translation>
+    </message>
+    <message>
+        <source>Violeta suave</source>
+        <translation>Violeta suave</translation>
+    </message>
+    <message>
+        <source>Azul eléctrico</source>
+        <translation>Azul elétrico</translation>
+    </message>
 </context>
 <context>
     <name>BadgeTile</name>

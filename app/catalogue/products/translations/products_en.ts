@@ -118,7 +118,7 @@
         <translation>It is in the bundle already.</translation>
     </message>
     <message>
-        <source>Ese curso ya requiere a este: ninguno de los dos se podría empezar.</source>
+        <source>Ese curso ya requiere este: ninguno de los dos se podría empezar.</source>
         <translation>That course already requires this one: neither could be started.</translation>
     </message>
     <message numerus="yes">

@@ -118,7 +118,7 @@
         <translation>Já está no pacote.</translation>
     </message>
     <message>
-        <source>Ese curso ya requiere a este: ninguno de los dos se podría empezar.</source>
+        <source>Ese curso ya requiere este: ninguno de los dos se podría empezar.</source>
         <translation>Esse curso já exige este: nenhum dos dois poderia ser iniciado.</translation>
     </message>
     <message numerus="yes">
@@ -904,11 +904,11 @@
     </message>
     <message>
         <source>Sale también de los bundles que lo incluyen (%1). Lo conserva quien ya los tiene.</source>
-        <translation>Também sai dos bundles que o incluem (%1). Quem já os tem continua com ele.</translation>
+        <translation>Também sai dos pacotes que o incluem (%1). Quem já os tem continua com ele.</translation>
     </message>
     <message>
         <source>No se pudo comprobar qué bundles lo incluyen.</source>
-        <translation>Não foi possível verificar quais bundles o incluem.</translation>
+        <translation>Não foi possível verificar quais pacotes o incluem.</translation>
     </message>
 </context>
 </TS>

@@ -238,7 +238,7 @@
     </message>
     <message>
         <source>Guardado, pero Tavello lo tiene retirado: nadie lo ve ni lo compra hasta que vuelva.</source>
-        <translation>Salvo, mas a Tavello o retirou: ninguém o vê nem compra até que volte.</translation>
+        <translation>Salvo, mas o Tavello o retirou: ninguém o vê nem compra até que volte.</translation>
     </message>
     <message>
         <source>Todavía no tiene cursos: nadie puede comprarlo hasta que los tenga.</source>
@@ -346,7 +346,7 @@
     <name>WithdrawnBadge</name>
     <message>
         <source>Retirado por Tavello</source>
-        <translation>Retirado pela Tavello</translation>
+        <translation>Retirado pelo Tavello</translation>
     </message>
 </context>
 </TS>

@@ -107,7 +107,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
-        <translation>&quot;%1&quot; has been withdrawn by Tavello: %2 couldn&apos;t open it. Validate the payment when it is back, or cancel the order.</translation>
+        <translation>&quot;%1&quot; has been withdrawn by Tavello: %2 couldn&apos;t open it. Confirm the payment when it is back, or cancel the order.</translation>
     </message>
     <message>
         <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
@@ -131,7 +131,7 @@
     </message>
     <message>
         <source>Esto alarga el acceso de %1 a &quot;%2&quot;. ¿Continuar?</source>
-        <translation>This lengthens the access of %1 to &quot;%2&quot;. Continue?</translation>
+        <translation>This extends %1&apos;s access to &quot;%2&quot;. Continue?</translation>
     </message>
     <message>
         <source>Esto inscribe a %1 en &quot;%2&quot;, que se abre el %3. ¿Continuar?</source>
@@ -158,8 +158,8 @@
         <translation>%1 reported that they have paid, with the reference “%2”.</translation>
     </message>
     <message>
-        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
-        <translation>An online payment is in process: if it is credited afterwards, %1 has paid for nothing and you have to refund them.</translation>
+        <source>Hay un pago en línea en proceso: si se acredita después, %1 habrá pagado de más y se lo tenés que devolver.</source>
+        <translation>An online payment is in process: if it is credited afterwards, %1 will have paid too much and you have to refund them.</translation>
     </message>
     <message>
         <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>

@@ -107,7 +107,7 @@
     </message>
     <message>
         <source>&quot;%1&quot; está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.</source>
-        <translation>&quot;%1&quot; foi retirado pela Tavello: %2 não poderia abri-lo. Valide o pagamento quando voltar, ou cancele o pedido.</translation>
+        <translation>&quot;%1&quot; foi retirado pelo Tavello: %2 não poderia abri-lo. Valide o pagamento quando voltar, ou cancele o pedido.</translation>
     </message>
     <message>
         <source>%1 tiene bloqueado el acceso a tu institución: no va a poder entrar a &quot;%2&quot;. Restaurale el acceso antes de validar, o cancelá la orden.</source>
@@ -158,8 +158,8 @@
         <translation>%1 informou que já pagou, com a referência &quot;%2&quot;.</translation>
     </message>
     <message>
-        <source>Hay un pago en línea en proceso: si se acredita después, %1 pagó por nada y se lo tenés que devolver.</source>
-        <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago por nada e você terá de reembolsar.</translation>
+        <source>Hay un pago en línea en proceso: si se acredita después, %1 habrá pagado de más y se lo tenés que devolver.</source>
+        <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago a mais e você terá de reembolsar.</translation>
     </message>
     <message>
         <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
@@ -282,15 +282,15 @@
     </message>
     <message>
         <source>No se pudieron leer los pedidos de arrepentimiento: corre un plazo legal</source>
-        <translation>Não foi possível ler os pedidos de desistência: há um prazo legal correndo</translation>
+        <translation>Não foi possível ler as solicitações de desistência: há um prazo legal correndo</translation>
     </message>
     <message>
         <source>Pedidos de arrepentimiento (%1)</source>
-        <translation>Pedidos de desistência (%1)</translation>
+        <translation>Solicitações de desistência (%1)</translation>
     </message>
     <message>
         <source>Ver pedidos</source>
-        <translation>Ver pedidos</translation>
+        <translation>Ver solicitações</translation>
     </message>
     <message>
         <source>Buscar importe, referencia o alumno…</source>
@@ -568,7 +568,7 @@
     <name>WithdrawalsDialog</name>
     <message>
         <source>Pedidos de arrepentimiento (%1)</source>
-        <translation>Pedidos de desistência (%1)</translation>
+        <translation>Solicitações de desistência (%1)</translation>
     </message>
     <message>
         <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.</source>

@@ -350,8 +350,8 @@
         <translation>The course&apos;s status changed meanwhile. Nothing was sent.</translation>
     </message>
     <message>
-        <source>Un video nuevo todavía no llegó a su paso: va el anterior.</source>
-        <translation>A new video hasn&apos;t reached its step yet: the previous one goes.</translation>
+        <source>Un video nuevo todavía se está subiendo: por ahora queda el anterior.</source>
+        <translation>A new video is still being uploaded: the previous one stays for now.</translation>
     </message>
     <message>
         <source>«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.</source>
@@ -410,7 +410,7 @@
     </message>
     <message>
         <source>enviar el curso a revisión</source>
-        <translation>submit the course for review</translation>
+        <translation>send the course for review</translation>
     </message>
     <message>
         <source>descartar el borrador</source>

@@ -350,8 +350,8 @@
         <translation>O curso mudou de estado nesse meio-tempo. Nada foi enviado.</translation>
     </message>
     <message>
-        <source>Un video nuevo todavía no llegó a su paso: va el anterior.</source>
-        <translation>Um vídeo novo ainda não chegou à sua etapa: vai o anterior.</translation>
+        <source>Un video nuevo todavía se está subiendo: por ahora queda el anterior.</source>
+        <translation>Um vídeo novo ainda está sendo enviado: por enquanto fica o anterior.</translation>
     </message>
     <message>
         <source>«%1» sigue en el curso: cambió en otro lugar mientras lo eliminabas.</source>
@@ -1115,7 +1115,7 @@
     <name>StepVideos</name>
     <message>
         <source>El paso de «%1» ya tiene otro video, o se eliminó. El tuyo quedó en «Mis videos».</source>
-        <translation>O passo de “%1” já tem outro vídeo, ou foi excluído. O seu ficou em “Meus vídeos”.</translation>
+        <translation>A etapa de “%1” já tem outro vídeo, ou foi excluída. O seu ficou em “Meus vídeos”.</translation>
     </message>
 </context>
 <context>

@@ -99,12 +99,12 @@
         <translation>The correction for %1 couldn&apos;t be uploaded. %2</translation>
     </message>
     <message>
-        <source>No se pudo quitar: puede haber llegado. %1</source>
-        <translation>It could not be removed: it may have arrived. %1</translation>
+        <source>No se pudo quitar el archivo: puede que ya se haya subido. %1</source>
+        <translation>The file couldn&apos;t be removed: it may have been uploaded already. %1</translation>
     </message>
     <message>
         <source>Archivo de la entrega</source>
-        <translation>Submitted file</translation>
+        <translation>File handed in</translation>
     </message>
     <message>
         <source>Archivo de corrección</source>
@@ -166,7 +166,7 @@
     </message>
     <message>
         <source>El alumno puede reentregar si le quedan intentos. Agotarlos NO lo desaprueba: la última entrega queda esperando tu decisión.</source>
-        <translation>Students can resubmit while they have attempts left. Using them up does NOT fail them: the last submission waits for your decision.</translation>
+        <translation>Students can hand in again while they have attempts left. Using them up does NOT fail them: the last submission waits for your decision.</translation>
     </message>
 </context>
 <context>
@@ -225,7 +225,7 @@
     </message>
     <message>
         <source>Es definitivo: no va a poder volver a entregar este trabajo.</source>
-        <translation>This is final: they won&apos;t be able to submit this assignment again.</translation>
+        <translation>This is final: they won&apos;t be able to hand in this assignment again.</translation>
     </message>
     <message>
         <source>Desaprobar</source>
@@ -530,7 +530,7 @@
     </message>
     <message>
         <source>Archivos de la entrega</source>
-        <translation>Submitted files</translation>
+        <translation>Files handed in</translation>
     </message>
     <message>
         <source>La entrega no tiene archivos.</source>

@@ -99,8 +99,8 @@
         <translation>Não foi possível enviar a correção de %1. %2</translation>
     </message>
     <message>
-        <source>No se pudo quitar: puede haber llegado. %1</source>
-        <translation>Não foi possível remover: pode ter chegado. %1</translation>
+        <source>No se pudo quitar el archivo: puede que ya se haya subido. %1</source>
+        <translation>Não foi possível remover o arquivo: talvez já tenha sido enviado. %1</translation>
     </message>
     <message>
         <source>Archivo de la entrega</source>

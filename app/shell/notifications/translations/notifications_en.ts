@@ -182,11 +182,11 @@
     </message>
     <message>
         <source>%1, de %2: volvé a entregarlo.</source>
-        <translation>%1, of %2: please submit it again.</translation>
+        <translation>%1, of %2: please hand it in again.</translation>
     </message>
     <message>
         <source>%1, de %2: mirá el detalle y volvé a entregarlo.</source>
-        <translation>%1, of %2: see the details and submit it again.</translation>
+        <translation>%1, of %2: see the details and hand it in again.</translation>
     </message>
     <message>
         <source>Aprobaste un trabajo</source>

@@ -381,7 +381,7 @@
         <translation>Cancel</translation>
     </message>
     <message>
-        <source>Transferencia o pago online</source>
+        <source>Transferencia o pago en línea</source>
         <translation>Transfer or online payment</translation>
     </message>
     <message>

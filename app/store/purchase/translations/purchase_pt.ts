@@ -381,7 +381,7 @@
         <translation>Cancelar</translation>
     </message>
     <message>
-        <source>Transferencia o pago online</source>
+        <source>Transferencia o pago en línea</source>
         <translation>Transferência ou pagamento online</translation>
     </message>
     <message>

@@ -196,7 +196,7 @@
         <translation>There are enrolled students already: the content model can&apos;t be changed.</translation>
     </message>
     <message>
-        <source>Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.</source>
+        <source>Guardado. El nombre, la descripción y la modalidad esperan a que se apruebe el borrador; lo demás ya cambió.</source>
         <translation>Saved. The name, description and format wait in the draft for approval; the rest has changed already.</translation>
     </message>
     <message>

@@ -196,7 +196,7 @@
         <translation>Já há alunos inscritos: o modelo de conteúdo não pode ser alterado.</translation>
     </message>
     <message>
-        <source>Guardado. La ficha espera en el borrador a que se apruebe; lo demás ya cambió.</source>
+        <source>Guardado. El nombre, la descripción y la modalidad esperan a que se apruebe el borrador; lo demás ya cambió.</source>
         <translation>Salvo. O nome, a descrição e a modalidade aguardam no rascunho a aprovação; o resto já mudou.</translation>
     </message>
     <message>

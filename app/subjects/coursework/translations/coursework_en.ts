@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Archivos entregados</source>
-        <translation>Submitted files</translation>
+        <translation>Files handed in</translation>
     </message>
     <message>
         <source>No se entregaron archivos.</source>

@@ -277,11 +277,11 @@
     </message>
     <message>
         <source>El pedido de arrepentimiento sigue sin decidir, y corre un plazo legal: cerrar el ticket no lo responde.</source>
-        <translation>O pedido de desistência continua sem decisão, e corre um prazo legal: fechar o ticket não o responde.</translation>
+        <translation>A solicitação de desistência continua sem decisão, e corre um prazo legal: fechar o ticket não a responde.</translation>
     </message>
     <message>
         <source>El pedido de arrepentimiento espera tu decisión: corre un plazo legal.</source>
-        <translation>O pedido de desistência aguarda sua decisão: corre um prazo legal.</translation>
+        <translation>A solicitação de desistência aguarda sua decisão: corre um prazo legal.</translation>
     </message>
     <message>
         <source>Ver el pedido</source>

@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Listo</source>
-        <translation>Done</translation>
+        <translation>Ready</translation>
     </message>
     <message>
         <source>No se pudo subir</source>
