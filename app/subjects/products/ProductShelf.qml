@@ -39,6 +39,7 @@ FocusScope {
     Label {
         anchors.verticalCenter: all.verticalCenter
         width: all.x - 12
+        visible: text !== ""
         text: shelf.title
         size: 18
         weight: Font.Bold

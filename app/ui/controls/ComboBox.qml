@@ -123,7 +123,7 @@ T.ComboBox {
 
     Spoken {
         due: control.activeFocus
-        text: control.popup.visible ? control.textAt(control.highlightedIndex) : control.displayText
+        text: control.popup.visible && control.highlightedIndex >= 0 ? control.textAt(control.highlightedIndex) : control.displayText
     }
     HoverHandler {
         cursorShape: Qt.PointingHandCursor
