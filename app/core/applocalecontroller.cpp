@@ -28,11 +28,6 @@ AppLocaleController *AppLocaleController::create(QQmlEngine *engine, QJSEngine *
     return &controller;
 }
 
-QString AppLocaleController::languageDisplayName() const
-{
-    return m_language == "en" ? "English" : m_language == "pt" ? "Português" : "Español";
-}
-
 void AppLocaleController::setAppLanguage(const QString &code)
 {
     const QString language = currentCode(code);

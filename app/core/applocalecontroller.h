@@ -12,7 +12,6 @@ class AppLocaleController : public QObject {
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(QString language READ language NOTIFY changed)
-    Q_PROPERTY(QString languageDisplayName READ languageDisplayName NOTIFY changed)
     /// How numbers are written: `value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", 1)`.
     Q_PROPERTY(QString localeName READ localeName NOTIFY changed)
 
@@ -21,7 +20,6 @@ public:
 
     /// Its code, such as "es".
     const QString &language() const { return m_language; }
-    QString languageDisplayName() const;
     QString localeName() const { return QLocale().name(); }
 
     /// Changes to "es", "en" or "pt" (anything else becomes "es") and remembers it.

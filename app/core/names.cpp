@@ -3,15 +3,6 @@
 #include <QRegularExpression>
 #include <QStringList>
 
-QString nameInitials(const QString &name)
-{
-    const QStringList words = name.simplified().split(' ', Qt::SkipEmptyParts);
-    if (words.isEmpty())
-        return "?";
-    const auto first = [](const QString &word) { return word.left(word[0].isHighSurrogate() ? 2 : 1); };
-    return (first(words.first()) + (words.size() > 1 ? first(words.last()) : QString())).toUpper();
-}
-
 QString withoutTurningMarks(QString text)
 {
     return text.removeIf([](QChar letter) {

@@ -2,9 +2,6 @@
 
 #include <QCollator>
 
-/// What an avatar shows without a picture: the first letters of the first and last name, or "?".
-QString nameInitials(const QString &name);
-
 /// Without the marks that turn a text around: they would show "gpj.exe" as "exe.jpg".
 QString withoutTurningMarks(QString text);
 

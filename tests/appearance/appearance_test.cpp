@@ -27,6 +27,14 @@ QObject *makeTheme(QQmlEngine &engine)
     return holder->property("theme").value<QObject *>();
 }
 
+/// `over` laid on an opaque background.
+QColor composed(const QColor &over, const QColor &background)
+{
+    QColor opaque = over;
+    opaque.setAlpha(255);
+    return mixed(background, opaque, over.alphaF());
+}
+
 /// What can be seen of a sky behind the controls.
 QList<QColor> skies(const DayPalette &palette)
 {

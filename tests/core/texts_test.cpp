@@ -29,18 +29,16 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("kept");
         QTest::addColumn<QString>("language");
-        QTest::addColumn<QString>("name");
-        QTest::newRow("none") << "" << "es" << "Español";
-        QTest::newRow("Portuguese of Brazil") << "pt-BR" << "pt" << "Português";
-        QTest::newRow("Arabic") << "ar" << "ar" << "Español";
-        QTest::newRow("unknown") << "fr" << "es" << "Español";
+        QTest::newRow("none") << "" << "es";
+        QTest::newRow("Portuguese of Brazil") << "pt-BR" << "pt";
+        QTest::newRow("Arabic") << "ar" << "ar";
+        QTest::newRow("unknown") << "fr" << "es";
     }
     void languages()
     {
         QFETCH(QString, kept);
         preferences().set("pref_locale", kept);
         QTEST(shared<AppLocaleController>().language(), "language");
-        QTEST(shared<AppLocaleController>().languageDisplayName(), "name");
         QCOMPARE(QGuiApplication::layoutDirection(), kept == "ar" ? Qt::RightToLeft : Qt::LeftToRight);
     }
 
@@ -112,13 +110,6 @@ private Q_SLOTS:
         QVERIFY(!parseTimestamp(QJsonValue()).isValid());
         const StoppedClock clock;
         QCOMPARE(parseTimestampOrNow("mañana"), Clock::now());
-    }
-
-    void initials()
-    {
-        QCOMPARE(nameInitials("  ana   maría de la cruz "), "AC");
-        QCOMPARE(nameInitials("Ñandú"), "Ñ");
-        QCOMPARE(nameInitials(" "), "?");
     }
 
     void names()

@@ -43,7 +43,7 @@ public:
     /// Fills the form, once `edited` is there.
     Q_INVOKABLE void start();
     Q_INVOKABLE void save();
-    Q_INVOKABLE void countStudents();
+    void countStudents();
 
     void setAcademicLevel(const QString &level);
     QString nameProblem() const;

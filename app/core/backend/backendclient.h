@@ -24,9 +24,7 @@ public:
     TableQuery &eq(const QString &column, const QJsonValue &value);
     TableQuery &neq(const QString &column, const QJsonValue &value);
     TableQuery &gt(const QString &column, const QJsonValue &value);
-    TableQuery &gte(const QString &column, const QJsonValue &value);
     TableQuery &lt(const QString &column, const QJsonValue &value);
-    TableQuery &lte(const QString &column, const QJsonValue &value);
     TableQuery &in(const QString &column, const QStringList &values);
     /// The column has this text in it, in capitals or not.
     TableQuery &contains(const QString &column, const QString &text);

@@ -59,7 +59,6 @@ void RealtimeChannel::receive(const QString &event, const QJsonObject &payload)
         const RowChange row{
             .eventType = data["type"].toString(),
             .table = data["table"].toString(),
-            .commitTimestamp = data["commit_timestamp"].toString(),
             .newRow = data["record"].toObject(),
             .oldRow = data["old_record"].toObject(),
         };

@@ -15,7 +15,6 @@ class RealtimeClient;
 struct RowChange {
     QString eventType; ///< INSERT, UPDATE or DELETE
     QString table;
-    QString commitTimestamp;
     QJsonObject newRow;
     QJsonObject oldRow;
 };

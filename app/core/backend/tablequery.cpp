@@ -43,19 +43,9 @@ TableQuery &TableQuery::gt(const QString &column, const QJsonValue &value)
     return add(column, "gt." + filterText(value));
 }
 
-TableQuery &TableQuery::gte(const QString &column, const QJsonValue &value)
-{
-    return add(column, "gte." + filterText(value));
-}
-
 TableQuery &TableQuery::lt(const QString &column, const QJsonValue &value)
 {
     return add(column, "lt." + filterText(value));
-}
-
-TableQuery &TableQuery::lte(const QString &column, const QJsonValue &value)
-{
-    return add(column, "lte." + filterText(value));
 }
 
 TableQuery &TableQuery::in(const QString &column, const QStringList &values)

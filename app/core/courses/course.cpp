@@ -41,7 +41,6 @@ Course parseCourse(const QJsonObject &row)
         .inCatalog = row["in_catalog"].toBool(),
         .storeVisible = row["store_visible"].toBool(),
         .pricingPlanId = row["pricing_plan_id"].toString(),
-        .inviteToken = row["invite_token"].toString(),
         .contentModel = row["content_model"].toString("fixed"),
         .modality = row["modality"].toString("asincronico"),
         .iconUrl = row["icon_url"].toString(),

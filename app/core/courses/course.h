@@ -86,7 +86,6 @@ public:
     bool inCatalog = false;
     bool storeVisible = false;
     QString pricingPlanId;
-    QString inviteToken;
     QString contentModel; ///< fixed or evolving
     QString modality; ///< asincronico, sincronico or hibrido
     QString iconUrl;

@@ -15,10 +15,7 @@ CourseAgreement parseCourseAgreement(const QJsonObject &row)
         .maxStudents = row["max_students"].toInt(),
         .notes = row["notes"].toString(),
         .initiatedAt = parseTimestampOrNow(row["initiated_at"]),
-        .respondedAt = parseTimestamp(row["responded_at"]),
-        .activatedAt = parseTimestamp(row["activated_at"]),
         .expiresAt = parseTimestamp(row["expires_at"]),
-        .endedAt = parseTimestamp(row["ended_at"]),
     };
 }
 

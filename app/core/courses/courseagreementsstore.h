@@ -30,10 +30,7 @@ public:
     int maxStudents = 0; ///< 0 without a limit
     QString notes;
     QDateTime initiatedAt;
-    QDateTime respondedAt;
-    QDateTime activatedAt;
     QDateTime expiresAt;
-    QDateTime endedAt;
 
     bool operator==(const CourseAgreement &) const = default;
 };

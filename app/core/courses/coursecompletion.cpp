@@ -92,5 +92,3 @@ Task<QList<WaitingAssignment>> loadWaitingAssignments()
         waiting.append({textOf(row["course_id"]), textOf(row["title"])});
     co_return std::move(waiting);
 }
-
-#include "moc_coursecompletion.cpp"

@@ -3,19 +3,10 @@
 #include "task.h"
 
 #include <QJsonValue>
-#include <QQmlEngine>
 #include <optional>
 
 /// Where a student stands in a course, as the backend grades it.
 struct CourseCompletion {
-    Q_GADGET
-    QML_VALUE_TYPE(courseCompletion)
-    Q_PROPERTY(QString state MEMBER state)
-    Q_PROPERTY(int assignments MEMBER assignments)
-    Q_PROPERTY(int steps MEMBER steps)
-    Q_PROPERTY(int stepsDone MEMBER stepsDone)
-
-public:
     QString state = "en_curso"; ///< en_curso, en_revision, aprobado, desaprobado or no_completado
     // Of what the course requires:
     int assignments = 0;
@@ -27,8 +18,6 @@ public:
     int assignmentsLeft() const { return std::clamp(assignments - assignmentsApproved, 0, std::max(assignments, 0)); }
     int assignmentsInReview() const { return std::max(assignmentsLeft() - assignmentsToHandIn, 0); }
     int stepsLeft() const { return std::clamp(steps - stepsDone, 0, std::max(steps, 0)); }
-
-    bool operator==(const CourseCompletion &) const = default;
 };
 
 /// Nothing when the answer says nothing. A number that is none is an error.

@@ -7,7 +7,7 @@
 const QString CoursesStore::columns =
     "id,name,description,organization_id,created_by,assigned_instructor_id,origin,approval_status,"
     "approval_feedback,lifecycle_state,is_archived,is_published,in_catalog,store_visible,"
-    "pricing_plan_id,invite_token,content_model,modality,icon_url,thumbnail_url,poster_url,"
+    "pricing_plan_id,content_model,modality,icon_url,thumbnail_url,poster_url,"
     "title_logo_url,created_at,updated_at";
 
 CoursesStore::CoursesStore()

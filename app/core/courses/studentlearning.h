@@ -65,7 +65,7 @@ public:
     const QList<LearningItem> &allProducts() const { return m_products.all(); }
     const QList<LearningItem> &allCourses() const { return m_courses.all(); }
     /// Of the courses; an empty one when the student doesn't take it.
-    Q_INVOKABLE LearningItem findCourse(const QString &courseId) const;
+    LearningItem findCourse(const QString &courseId) const;
     /// Of a course, also one that a product holds; empty when it could be one of several.
     Q_INVOKABLE QString institutionOf(const QString &courseId) const;
     int currentCount() const { return int(m_current.all().size()); }

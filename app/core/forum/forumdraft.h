@@ -24,7 +24,7 @@ public:
     int room() const;
 
     /// Gives the slot by which the text shows a picture of this computer.
-    Q_INVOKABLE int addImage(const QString &path);
+    int addImage(const QString &path);
     Q_INVOKABLE QUrl imageUrl(int slot) const { return QUrl::fromLocalFile(m_images.value(slot)); }
     /// Gives the reason for the user when it doesn't take all of them.
     Q_INVOKABLE QString addFiles(const QStringList &paths);

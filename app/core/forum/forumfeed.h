@@ -26,18 +26,9 @@ public:
 
 /// The courses of a program, or those outside any.
 struct ForumCourseGroup {
-    Q_GADGET
-    QML_VALUE_TYPE(forumCourseGroup)
-    Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QList<ForumCourse> courses MEMBER courses)
-
-public:
     QString id; ///< the program's; it and the name are empty for courses outside any
     QString name;
     QList<ForumCourse> courses;
-
-    bool operator==(const ForumCourseGroup &) const = default;
 };
 
 /// A question in a list over all forums.

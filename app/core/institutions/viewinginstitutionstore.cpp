@@ -38,16 +38,7 @@ void ViewingInstitutionStore::show(const QJsonArray &rows)
 {
     QList<ViewableInstitution> offered;
     for (const QJsonValue &row : rows) {
-        const auto logo = [&row](const char *key) {
-            const QString url = row[QLatin1String(key)].toString();
-            return url.isEmpty() ? row["logo_url"].toString() : url;
-        };
-        offered.append({
-            .id = row["id"].toString(),
-            .name = row["name"].toString(),
-            .logoLightUrl = logo("logo_light_url"),
-            .logoDarkUrl = logo("logo_dark_url"),
-        });
+        offered.append({.id = row["id"].toString(), .name = row["name"].toString()});
         if (row["selected"].toBool() && m_savesBefore == m_save) // else the person has chosen since
             m_selectedId = offered.last().id;
     }

@@ -9,8 +9,6 @@
 struct ViewableInstitution {
     QString id;
     QString name;
-    QString logoLightUrl;
-    QString logoDarkUrl;
 };
 
 /// The institution whose content a student or an instructor looks at. It follows the active role.

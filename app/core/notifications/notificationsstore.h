@@ -14,7 +14,6 @@ struct Notification {
     Q_PROPERTY(QString type MEMBER type)
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QString body MEMBER body)
-    Q_PROPERTY(QJsonObject payload MEMBER payload)
     Q_PROPERTY(bool unread READ unread)
     Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
 

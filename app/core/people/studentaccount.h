@@ -21,7 +21,6 @@ struct StudentAccountResult {
     QML_VALUE_TYPE(studentAccountResult)
     Q_PROPERTY(QString email MEMBER email)
     Q_PROPERTY(QString password MEMBER password)
-    Q_PROPERTY(bool invited MEMBER invited)
     Q_PROPERTY(bool emailSent MEMBER emailSent)
 
 public:

@@ -63,11 +63,6 @@ InstitutionUsageStore::InstitutionUsageStore()
     });
 }
 
-Task<std::optional<int>> InstitutionUsageStore::limit(const QString &key)
-{
-    return readLimit(institutionId(), key);
-}
-
 std::optional<int> InstitutionUsageStore::studentCount() const
 {
     const auto students = m_usage.used.constFind("max_students");

@@ -28,9 +28,6 @@ public:
     std::optional<int> studentCount() const;
     bool isReached(const QString &key) const;
 
-    /// A limit of the current institution's plan; nothing when it is unlimited. A failed read reaches the caller.
-    Task<std::optional<int>> limit(const QString &key);
-
 protected:
     void clear() override;
 

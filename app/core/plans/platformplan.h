@@ -33,13 +33,6 @@ public:
 
 /// The sales texts of a plan.
 struct PlanMarketing {
-    Q_GADGET
-    QML_VALUE_TYPE(planMarketing)
-    Q_PROPERTY(QStringList highlights MEMBER highlights)
-    Q_PROPERTY(QList<PlanMarketingSection> sections MEMBER sections)
-    Q_PROPERTY(QList<PlanQuotaLine> quotas MEMBER quotas)
-
-public:
     QStringList highlights;
     QList<PlanMarketingSection> sections;
     QList<PlanQuotaLine> cardQuotas; ///< the short ones of the plan's card

@@ -67,11 +67,9 @@ static TableQuery productsOf(const QString &kind)
     static const QHash<QString, QString> own{
         {"program",
             "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
-            "instructor_ids, program_courses(count), pc_ids:program_courses(course_id), duration_value, duration_unit"},
+            "instructor_ids, pc_ids:program_courses(course_id), duration_value, duration_unit"},
         {"career", "academic_level, career_type, duration_value, duration_unit"}, // that table has no pictures everywhere
-        {"bundle",
-            "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation, "
-            "bundle_items(count)"},
+        {"bundle", "content_model, thumbnail_url, poster_url, icon_url, title_logo_url, banner_video_url, presentation"},
     };
     return backend()
         .from(kind + "s")

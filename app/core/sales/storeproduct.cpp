@@ -146,7 +146,6 @@ StoreProduct parseStoreProduct(const QString &kind, const QJsonObject &row)
         .titleLogoUrl = textOf(row["title_logo_url"]),
         .bannerVideoUrl = textOf(row["banner_video_url"]),
         .instructorIds = instructor.isEmpty() ? textsOf(row["instructor_ids"]) : QStringList(instructor),
-        .itemCount = row[kind == "program" ? "program_courses" : "bundle_items"][0]["count"].toInt(),
         .contentModel = textOf(row["content_model"]),
         .row = row,
         .hasPlan = plan.isObject(),

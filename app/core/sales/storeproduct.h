@@ -49,7 +49,6 @@ public:
     QString bannerVideoUrl;
     QStringList instructorIds; ///< of a course the one
     QStringList courseIds; ///< of a program
-    int itemCount = 0; ///< courses of a program, items of a bundle
     QString contentModel; ///< fixed or evolving
     QJsonObject row; ///< everything else that the backend told
 

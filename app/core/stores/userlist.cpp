@@ -67,7 +67,7 @@ Task<> UserListStore::refresh(QString id)
     try {
         const auto row = co_await whileShown(backend().from(m_table).select("*").eq("id", id).maybeRow());
         if (row && userId == m_userId)
-            take({{"UPDATE", m_table, {}, *row, {}}});
+            take({{"UPDATE", m_table, *row, {}}});
     } catch (const std::exception &error) {
         qWarning().noquote() << m_tag << "refreshOne(" + id + "):" << error.what();
     }

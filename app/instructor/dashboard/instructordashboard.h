@@ -78,7 +78,7 @@ public:
     InstructorDashboardState();
 
     Q_INVOKABLE void reload();
-    Q_INVOKABLE void reloadQuestions();
+    void reloadQuestions();
     /// Opens the question in its course's forum.
     Q_INVOKABLE void open(const OpenQuestion &question);
 

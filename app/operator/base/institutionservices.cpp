@@ -32,7 +32,6 @@ InstitutionAdmin parseAdmin(const QJsonObject &row)
 
 InstitutionDetail parseInstitution(const QJsonObject &row)
 {
-    const QString logo = row["logo_url"].toString();
     return {
         .id = required(row, "id"),
         .publicId = row["public_id"].toString(),
@@ -43,8 +42,6 @@ InstitutionDetail parseInstitution(const QJsonObject &row)
         .phone = row["phone"].toString(),
         .address = row["address"].toString(),
         .planCode = planCodeForTier(row["plan_code"].toString(), row["plan"].toString()),
-        .logoLight = row["logo_light_url"].toString(logo),
-        .logoDark = row["logo_dark_url"].toString(logo),
         .active = row["is_active"].toBool(true),
     };
 }

@@ -56,8 +56,6 @@ public:
     QString phone;
     QString address;
     QString planCode; ///< empty without a plan
-    QString logoLight;
-    QString logoDark;
     bool active = true;
     QList<InstitutionAdmin> admins; ///< also former ones, the first to join first
 

@@ -15,7 +15,6 @@ class ProductPurchase : public ScreenState {
     Q_PROPERTY(StoreProduct product READ product WRITE setProduct NOTIFY changed)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(ProductOffer offer READ offer NOTIFY changed)
-    Q_PROPERTY(Order openOrder READ openOrder NOTIFY changed)
     /// Of the order that is being paid.
     Q_PROPERTY(OrderPayment payment READ payment NOTIFY changed)
     Q_PROPERTY(ReleaseInfo release READ release NOTIFY changed)

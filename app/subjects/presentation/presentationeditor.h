@@ -47,7 +47,7 @@ public:
     Q_INVOKABLE void discard();
     /// Offers the person's files for one of the places.
     Q_INVOKABLE void chooseMedia(const QString &place);
-    Q_INVOKABLE void uploadMedia(const QString &place, const QString &path);
+    void uploadMedia(const QString &place, const QString &path);
     /// Takes a file of the instructor's resources instead.
     Q_INVOKABLE void useStoredFile(const QString &place, const StoredFile &file);
     Q_INVOKABLE void removeMedia(const QString &place);

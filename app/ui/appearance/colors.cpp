@@ -22,13 +22,6 @@ double contrast(const QColor &one, const QColor &other)
     return a > b ? a / b : b / a;
 }
 
-QColor composed(const QColor &over, const QColor &background)
-{
-    QColor opaque = over;
-    opaque.setAlpha(255);
-    return mixed(background, opaque, over.alphaF());
-}
-
 QColor mixed(const QColor &from, const QColor &to, double fraction)
 {
     auto between = [fraction](double a, double b) { return float(a + (b - a) * fraction); };

@@ -5,9 +5,6 @@
 /// The contrast of two opaque colours: 1 when they are alike, 21 for black on white.
 double contrast(const QColor &one, const QColor &other);
 
-/// `over` laid on an opaque background.
-QColor composed(const QColor &over, const QColor &background);
-
 /// `from` moved towards `to` by a fraction of 0 to 1.
 QColor mixed(const QColor &from, const QColor &to, double fraction);
 
