@@ -14,8 +14,6 @@ WebEngineView {
     property url address
     /// Others whose scripts the page needs, such as "https://challenges.example".
     property alias scriptHosts: pageProfile.scriptHosts
-    /// What the page may use, such as WebEngineView.MediaAudioCapture.
-    property var permissions: []
 
     signal messageReceived(var message)
 
@@ -72,7 +70,7 @@ WebEngineView {
         if (request.userInitiated)
             pageProfile.openOutside(request.requestedUrl);
     }
-    onFeaturePermissionRequested: (origin, feature) => grantFeaturePermission(origin, feature, permissions.includes(feature))
+    onFeaturePermissionRequested: (origin, feature) => grantFeaturePermission(origin, feature, false)
     // The browser engine's own lines name the signed addresses of videos. Pages report their errors as messages.
     onJavaScriptConsoleMessage: {}
     onContextMenuRequested: request => {

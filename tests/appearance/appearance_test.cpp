@@ -165,8 +165,8 @@ private Q_SLOTS:
             appearance.chooseAccentColor(accent);
             for (const char *background : {"backgroundColor", "surfaceColor", "opaqueSurfaceColor", "mutedSurfaceColor",
                      "fieldFillColor", "accentFillColor"}) {
-                for (const char *text : {"textColor", "mutedTextColor", "slateTextColor", "slateMutedTextColor",
-                         "accentTextColor", "errorTextColor", "successTextColor", "warningTextColor"}) {
+                for (const char *text : {"textColor", "mutedTextColor", "accentTextColor", "errorTextColor", "successTextColor",
+                         "warningTextColor"}) {
                     QVERIFY2(contrast(color(text), color(background)) >= 4.5,
                         qPrintable(QString("%1 on %2, accent %3: %4")
                                 .arg(text, background, accent.name())
@@ -176,8 +176,6 @@ private Q_SLOTS:
             QVERIFY2(contrast(color("textOnAccentColor"), color("accentColor")) >= 4.5,
                 qPrintable(accent.name() + color("textOnAccentColor").name() + color("accentColor").name()));
         }
-        for (const char *text : {"panelTextColor", "panelMutedTextColor"})
-            QVERIFY2(contrast(color(text), color("panelBackgroundColor")) >= 4.5, text);
     }
 
     void accentInForce()

@@ -16,7 +16,6 @@ FocusScope {
     property string placeholderText
     /// Without it nothing is sent from here.
     property string sendText: qsTr("Enviar")
-    property string sendIcon: "send"
     /// Why what is written can't be sent any more.
     property string notice
     property bool takesFiles: true
@@ -353,7 +352,7 @@ FocusScope {
                     height: 34
                     focusPolicy: Qt.TabFocus
                     enabled: composer.writable
-                    icon.name: composer.sendIcon
+                    icon.name: "send"
                     text: composer.sendText
                     onClicked: {
                         composer.send();

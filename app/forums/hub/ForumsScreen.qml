@@ -14,8 +14,6 @@ FocusScope {
     property string courseId
     property string courseName
     property string topicId
-    /// It stands above another screen.
-    property bool hasBack: false
 
     readonly property bool student: scope === "student"
     readonly property string searched: hub.tab === "search" ? hub.search : ""
@@ -74,13 +72,11 @@ FocusScope {
         y: 24
         width: Math.min(parent.width - 48, 1600)
         title: screen.student ? qsTr("Foro") : qsTr("Foros")
-        backText: screen.hasBack ? qsTr("Volver") : ""
         badge: Item {
             id: besideTitle
             implicitWidth: childrenRect.x + childrenRect.width
             implicitHeight: childrenRect.height
         }
-        onBackRequested: Navigator.pop()
 
         SearchField {
             id: search

@@ -14,7 +14,6 @@ FocusScope {
     property alias placeholderText: input.placeholderText
     property alias helpText: input.helpText
     property alias ownError: input.ownError
-    property alias inputMethodHints: input.inputMethodHints
     /// Stands there when nothing was written.
     property string emptyText: "—"
 

@@ -8,7 +8,6 @@ Rectangle {
     id: card
 
     required property certificateProgress progress
-    property bool compact: false
     readonly property string logoUrl: !Theme.light && progress.darkLogoUrl !== "" ? progress.darkLogoUrl : progress.lightLogoUrl
 
     implicitWidth: parent?.width ?? 0
@@ -93,7 +92,7 @@ Rectangle {
             names: card.progress.handedIn
         }
         SizedNetworkImage {
-            visible: !card.compact && card.logoUrl !== ""
+            visible: card.logoUrl !== ""
             width: 96
             height: 40
             source: card.logoUrl
@@ -109,7 +108,7 @@ Rectangle {
         property var names: []
 
         width: parent?.width ?? 0
-        visible: !card.compact && names.length > 0
+        visible: names.length > 0
         topPadding: 4
         spacing: 4
 

@@ -40,7 +40,6 @@ Rectangle {
     /// Lines below all that, such as its progress.
     property alias details: details.data
     property string price
-    property string priceNote
     /// Its switches and one button.
     default property alias trailing: trailing.data
     property Component menu
@@ -201,23 +200,12 @@ Rectangle {
             y: row.stacked ? texts.y + texts.height + 8 : Math.round((head.height - height) / 2)
             spacing: 12
 
-            Column {
+            Label {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: row.price !== ""
-
-                Label {
-                    anchors.right: parent.right
-                    text: Theme.evenDigits(row.price)
-                    weight: Font.DemiBold
-                    Accessible.name: row.price
-                }
-                Label {
-                    anchors.right: parent.right
-                    visible: text !== ""
-                    text: row.priceNote
-                    size: 12
-                    color: Theme.mutedTextColor
-                }
+                text: Theme.evenDigits(row.price)
+                weight: Font.DemiBold
+                Accessible.name: row.price
             }
             Row {
                 id: trailing

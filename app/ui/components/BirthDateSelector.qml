@@ -8,7 +8,6 @@ FocusScope {
     property int day: 0
     property int month: 0
     property int year: 0
-    property real fieldHeight: Theme.controlHeight
     readonly property int thisYear: new Date().getFullYear()
 
     signal edited(day: int, month: int, year: int)
@@ -22,7 +21,6 @@ FocusScope {
 
         ComboBox {
             width: (date.width - 16) * 0.27
-            fieldHeight: date.fieldHeight
             focus: true
             placeholderText: qsTr("Día")
             model: Array.from({length: 31}, (_, i) => i + 1)
@@ -31,7 +29,6 @@ FocusScope {
         }
         ComboBox {
             width: (date.width - 16) * 0.42
-            fieldHeight: date.fieldHeight
             placeholderText: qsTr("Mes")
             model: [qsTr("Enero"), qsTr("Febrero"), qsTr("Marzo"), qsTr("Abril"), qsTr("Mayo"), qsTr("Junio"), qsTr("Julio"),
                 qsTr("Agosto"), qsTr("Septiembre"), qsTr("Octubre"), qsTr("Noviembre"), qsTr("Diciembre")]
@@ -40,7 +37,6 @@ FocusScope {
         }
         ComboBox {
             width: (date.width - 16) * 0.31
-            fieldHeight: date.fieldHeight
             placeholderText: qsTr("Año")
             model: Array.from({length: 101}, (_, i) => date.thisYear - i)
             currentIndex: date.year === 0 ? -1 : date.thisYear - date.year

@@ -10,12 +10,11 @@ Column {
     property var model
     property Component row
     property string emptyText
-    property color lineColor: Theme.sky ? Theme.subtleOverlayColor : Theme.borderColor
 
     component Line: Rectangle {
         width: card.width
         height: 1
-        color: card.lineColor
+        color: Theme.sky ? Theme.subtleOverlayColor : Theme.borderColor
     }
 
     width: parent?.width ?? 0

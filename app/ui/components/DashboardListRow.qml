@@ -8,7 +8,6 @@ ItemDelegate {
     /// Its state, as of a Badge.
     property string kind
     property string code
-    property color dotColor: Theme.mutedTextColor
 
     width: parent?.width ?? 0
     implicitHeight: Math.max(44, title.implicitHeight + 20)
@@ -22,7 +21,7 @@ ItemDelegate {
             width: 7
             height: 7
             radius: 4
-            color: control.dotColor
+            color: Theme.mutedTextColor
         }
         Label {
             id: title

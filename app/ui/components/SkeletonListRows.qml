@@ -3,13 +3,12 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import Tavello
 
-/// A list that is still loading: each row with a picture, two lines and a short value, as asked for.
+/// A list that is still loading: each row with a picture and two lines, as asked for.
 SkeletonShimmer {
     id: list
 
     property int count: 6
     property real leadingSize: 0
-    property bool trailing: false
     property bool separators: false
     property real rowHeight: 64
 
@@ -24,7 +23,7 @@ SkeletonShimmer {
 
             required property int index
             readonly property real leadingSpace: list.leadingSize > 0 ? list.leadingSize + 14 : 0
-            readonly property real textWidth: width - leadingSpace - (list.trailing ? 84 : 0)
+            readonly property real textWidth: width - leadingSpace
 
             y: index * list.rowHeight
             width: list.width
@@ -56,13 +55,6 @@ SkeletonShimmer {
                     width: row.textWidth * [0.32, 0.38, 0.26, 0.35][row.index % 4]
                     height: 10
                 }
-            }
-            SkeletonLine {
-                visible: list.trailing
-                anchors.right: parent.right
-                anchors.verticalCenter: parent.verticalCenter
-                width: 70
-                height: 10
             }
         }
     }

@@ -6,9 +6,8 @@ import QtQuick
 SkeletonShimmer {
     id: grid
 
-    property real tileWidth: 168
     property int rows: 2
-    readonly property int columns: Math.max(2, Math.min(10, Math.floor((width + 16) / (tileWidth + 16))))
+    readonly property int columns: Math.max(2, Math.min(10, Math.floor((width + 16) / (168 + 16))))
 
     implicitWidth: parent?.width ?? 0
     implicitHeight: tiles.height

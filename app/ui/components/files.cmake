@@ -44,14 +44,9 @@ add_feature(ui/components
         SixDigitCodeField.qml
         SizedNetworkImage.qml
         SkeletonBlock.qml
-        SkeletonCardRow.qml
-        SkeletonCardStrip.qml
-        SkeletonCircle.qml
         SkeletonHero.qml
         SkeletonLine.qml
-        SkeletonListPage.qml
         SkeletonListRows.qml
-        SkeletonShellPage.qml
         SkeletonShimmer.qml
         SkeletonTile.qml
         SkeletonTileGrid.qml

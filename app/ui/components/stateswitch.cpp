@@ -19,9 +19,9 @@ std::optional<StateSwitch::Time> StateSwitch::waitFor(const QString &key, Time n
     const auto isError = [](const QString &key) { return key.contains(u"error"); };
     if (key == shown)
         return std::nullopt;
-    if (keepContent && key == loadingKey && !isError(shown))
+    if (key == u"loading" && !isError(shown)) // loading again doesn't hide what is there
         return std::nullopt;
-    if (shown == loadingKey && isError(key))
+    if (shown == u"loading" && isError(key))
         return Time(0);
     return std::max(earliest - now, Time(0));
 }
@@ -41,25 +41,13 @@ void StateSwitchTimer::setKey(const QString &key)
     Q_EMIT keyChanged();
     if (!m_started)
         return;
-    if (m_isNew && key == m_switch.loadingKey)
+    if (m_isNew && key == u"loading")
         return start();
     // A list counts its rows with the next frame. Until then a full one looks empty, and would say so for a while.
     if (key == u"empty")
         m_timer.start(40);
     else
         update();
-}
-
-void StateSwitchTimer::setLoadingKey(const QString &key)
-{
-    m_switch.loadingKey = key;
-    Q_EMIT optionsChanged();
-}
-
-void StateSwitchTimer::setKeepContent(bool keep)
-{
-    m_switch.keepContent = keep;
-    Q_EMIT optionsChanged();
 }
 
 void StateSwitchTimer::componentComplete()

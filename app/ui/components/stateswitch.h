@@ -13,8 +13,6 @@ struct StateSwitch {
     Time fade{600};
     Time firstStay{650}; ///< of the state that the area starts with, which doesn't fade in
     Time pause{150}; ///< after a fade
-    QString loadingKey = QStringLiteral("loading");
-    bool keepContent = true; ///< loading again doesn't hide what is there
 
     QString shown;
     Time earliest{0};
@@ -33,18 +31,12 @@ class StateSwitchTimer : public QObject, public QQmlParserStatus {
     Q_INTERFACES(QQmlParserStatus)
     Q_PROPERTY(QString key MEMBER m_key WRITE setKey NOTIFY keyChanged)
     Q_PROPERTY(QString shownKey READ shownKey NOTIFY shownKeyChanged)
-    Q_PROPERTY(QString loadingKey READ loadingKey WRITE setLoadingKey NOTIFY optionsChanged)
-    Q_PROPERTY(bool keepContent READ keepContent WRITE setKeepContent NOTIFY optionsChanged)
 
 public:
     explicit StateSwitchTimer(QObject *parent = nullptr);
 
     QString shownKey() const { return m_switch.shown; }
     void setKey(const QString &key);
-    QString loadingKey() const { return m_switch.loadingKey; }
-    void setLoadingKey(const QString &key);
-    bool keepContent() const { return m_switch.keepContent; }
-    void setKeepContent(bool keep);
 
     void classBegin() override {}
     void componentComplete() override;
@@ -52,7 +44,6 @@ public:
 Q_SIGNALS:
     void keyChanged();
     void shownKeyChanged();
-    void optionsChanged();
 
 private:
     void start();

@@ -36,10 +36,6 @@ FocusScope {
     function clear() {
         area.clear();
     }
-    function insertText(text: string) {
-        area.remove(area.selectionStart, area.selectionEnd);
-        area.insert(area.cursorPosition, text);
-    }
 
     onRefusalChanged: refused = text
     implicitWidth: 320

@@ -14,7 +14,6 @@ FocusScope {
     property var format: value => value.toLocaleString(Qt.locale(AppLocaleController.localeName), "f", Number.isInteger(value) ? 0 : 1)
     /// What is said of a bar.
     property var describe: index => labels[index] + ": " + ((values[index] ?? null) === null ? "—" : format(values[index]))
-    property string emptyText: qsTr("Todavía no hay datos.")
     property color tone: Theme.accentColor
     /// Only the bars, with the first and the last label.
     property bool compact: false
@@ -159,7 +158,7 @@ FocusScope {
             width: Math.min(implicitWidth, parent.width)
             visible: chart.highest === 0 && !chart.compact
             horizontalAlignment: Text.AlignHCenter
-            text: chart.emptyText
+            text: qsTr("Todavía no hay datos.")
             size: 13
             color: Theme.mutedTextColor
             wrapMode: Text.Wrap

@@ -12,8 +12,6 @@ CrossFadeSwitcher {
     property Component error
     property Component empty
     property var views: ({})
-    property alias loadingKey: timer.loadingKey
-    property alias keepContent: timer.keepContent
 
     identity: timer.shownKey
     view: viewFor(timer.shownKey)
@@ -26,7 +24,7 @@ CrossFadeSwitcher {
     function viewFor(key: string): Component {
         if (views[key])
             return views[key];
-        return key === loadingKey ? loading : key.includes("error") ? error : key === "empty" ? empty : content;
+        return key === "loading" ? loading : key.includes("error") ? error : key === "empty" ? empty : content;
     }
 
     StateSwitchTimer {

@@ -13,8 +13,6 @@ QtObject {
     // Text
     readonly property color textColor: sky ? dayPalette.text : light ? "#221E1C" : "#F1EDEA"
     readonly property color mutedTextColor: sky ? dayPalette.mutedText : light ? "#6B6663" : "#A8A3A0"
-    readonly property color slateTextColor: sky ? dayPalette.text : light ? "#1F2937" : "#E5E7EB"
-    readonly property color slateMutedTextColor: sky ? dayPalette.mutedText : light ? "#5B6472" : "#A3A9B3"
 
     // Surfaces, from the window's own to what lies on a card
     readonly property color backgroundColor: sky ? dayPalette.background : light ? "#F5F5F5" : "#1E1B18"
@@ -24,7 +22,6 @@ QtObject {
     readonly property color fieldFillColor: sky ? withAlpha(dayPalette.fieldFill, light ? 0.55 : 0.7) : light ? "#F3F4F6" : "#3A3A3A"
     readonly property color subtleOverlayColor: light ? "#12000000" : "#12FFFFFF"
     readonly property color borderColor: sky ? "transparent" : light ? "#E0E0E0" : "#3A3A3A"
-    readonly property color slateBorderColor: sky ? "transparent" : light ? "#E2E8F0" : "#3A3A3A"
 
     // The accent as a fill, the text on it, and the accent as a text
     readonly property color accentColor: Appearance.fillUnderText(Appearance.accentColor)
@@ -44,8 +41,6 @@ QtObject {
     readonly property color warningTextColor: readable(warningColor)
 
     // Notification and invitation panels
-    readonly property color panelTextColor: light ? "#2D2320" : "#EDE8E3"
-    readonly property color panelMutedTextColor: light ? "#6F6561" : "#9E9590"
     readonly property color panelBackgroundColor: light ? "#F5F5F5" : "#1E1B18"
     readonly property color panelBorderColor: light ? "#E8E3DE" : "#3A3632"
 
@@ -66,12 +61,9 @@ QtObject {
     readonly property int radiusSmall: 6
     readonly property int radius: 10
     readonly property int radiusLarge: 14
-    readonly property int spaceTiny: 4
-    readonly property int spaceSmall: 8
     readonly property int space: 12
     readonly property int spaceMedium: 16
     readonly property int spaceLarge: 24
-    readonly property int spaceHuge: 40
     readonly property int controlHeight: 40
 
     // Motion

@@ -67,7 +67,6 @@ Column {
                 width: parent.width
                 labels: ["Lun", "Mar", "Mié", "Jue", "Vie", "Sáb", "Dom"]
                 values: [0, 0, 0, 0, 0, 0, 0]
-                emptyText: "Cuando estudies, acá vas a ver cuánto."
             }
         }
         Card {

@@ -8,20 +8,17 @@ Column {
     Samples {
         title: "Loading lists and cards"
 
-        SkeletonListRows { width: 460; count: 4; leadingSize: 44; trailing: true; separators: true }
-        SkeletonCardRow { width: 520; count: 3 }
+        SkeletonListRows { width: 460; count: 4; leadingSize: 44; separators: true }
         SkeletonHero { width: 520 }
     }
     Samples {
         title: "Loading posters"
 
         SkeletonTileStrip { width: 480 }
-        SkeletonCardStrip { width: 540; pictureHeight: 100 }
     }
     Samples {
-        title: "Loading window and cover"
+        title: "Loading cover"
 
-        SkeletonShellPage { width: 760; height: 420; clip: true }
         LoadingCover { width: 240; height: 420 }
     }
     Samples {
@@ -39,7 +36,6 @@ Column {
                 width: 460
                 height: 200
                 stateKey: keys.options[keys.currentIndex]
-                keepContent: false
                 loading: SkeletonListRows { count: 3; leadingSize: 44 }
                 content: Label { text: "Tus cursos" }
                 empty: Label { text: "Todavía no tenés cursos." }

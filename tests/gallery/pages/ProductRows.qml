@@ -86,7 +86,6 @@ Column {
             facts: ["Instructora: Lucía Fernández", "48 alumnos"]
             note: "Desde la primera variable hasta un programa propio, con ejercicios corregidos cada semana."
             price: "USD 120"
-            priceNote: "6 meses"
             menu: Menu { MenuItem { text: "Certificado" } MenuItem { text: "Quitar del catálogo"; danger: true } }
 
             RowSwitch { text: "Publicado"; checked: true; onToggled: on => checked = on }
@@ -110,7 +109,6 @@ Column {
             badges: Badge { text: "Fijo"; iconName: "lock"; tone: Theme.mutedTextColor }
             facts: ["3 cursos", "210 alumnos"]
             price: "USD 300"
-            priceNote: "1 año"
             menu: Menu { MenuItem { text: "Editar" } }
             open: true
             onClicked: open = !open

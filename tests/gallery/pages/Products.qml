@@ -34,7 +34,6 @@ Column {
 
         CertificateProgressCard { width: 460; progress: SampleRecords.course }
         CertificateProgressCard { width: 460; progress: SampleRecords.career }
-        CertificateProgressCard { width: 460; compact: true; progress: SampleRecords.course }
         ProfileBadgeTile { badge: SampleRecords.badge }
         ProfileBadgeTile { wide: true; badge: SampleRecords.badge }
     }

@@ -164,10 +164,6 @@
         <translation>Forums</translation>
     </message>
     <message>
-        <source>Volver</source>
-        <translation>Back</translation>
-    </message>
-    <message>
         <source>Actualizar</source>
         <translation>Refresh</translation>
     </message>

@@ -164,10 +164,6 @@
         <translation>Fóruns</translation>
     </message>
     <message>
-        <source>Volver</source>
-        <translation>Voltar</translation>
-    </message>
-    <message>
         <source>Actualizar</source>
         <translation>Atualizar</translation>
     </message>
