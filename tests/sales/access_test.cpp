@@ -47,6 +47,7 @@ void AccessTest::decides_data()
     row("a program with a part of it", "course:90", "program", "none");
     row("a bundle with its program", "program:90", "bundle", "none");
     row("withdrawn", "course:9 +shut", "course", "withdrawn");
+    row("withdrawn, though a program locks it as well", "course:9 program:90 +shut +unpassed", "course", "withdrawn");
     row("a program without courses", "program:9 +empty", "program", "open program 9");
     row("blocked", "course:9 +shut +blocked", "course", "blocked");
     row("blocked, and nothing there yet", "+blocked", "course", "blocked");

@@ -118,12 +118,12 @@ ProductAccess accessBy(const Enrolment &way, const StoreProduct &product, const 
     } else if (const QDateTime opening = std::max(way.startsAt, openingOf(way, product, facts)); opening > now()) {
         access.state = ProductAccess::Reserved;
         access.from = opening;
+    } else if (!isLetIn(way, product, facts)) {
+        access.state = ProductAccess::Withdrawn;
     } else if (const std::optional<AccessFacts::Unpassed> lock = lockOf(way, product, facts)) {
         access.state = ProductAccess::Locked;
         access.needs = lock->name;
         access.isUnsure = lock->isUnsure;
-    } else if (!isLetIn(way, product, facts)) {
-        access.state = ProductAccess::Withdrawn;
     } else {
         access.state = ProductAccess::Open;
         if (product.kind == "course") {
