@@ -2,7 +2,6 @@
 
 #include "backendclient.h"
 #include "fields.h"
-#include "plancodes.h"
 
 static constexpr int longest = 20;
 

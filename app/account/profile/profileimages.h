@@ -1,6 +1,5 @@
 #pragma once
 
-#include "backenderror.h"
 #include "task.h"
 
 #include <QString>

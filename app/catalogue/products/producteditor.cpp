@@ -5,7 +5,6 @@
 #include "fields.h"
 #include "institutioncontextstore.h"
 #include "numbers.h"
-#include "presale.h"
 #include "pricingplan.h"
 #include "productcontents.h"
 #include "publicationrule.h"

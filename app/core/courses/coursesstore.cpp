@@ -1,7 +1,6 @@
 #include "coursesstore.h"
 
 #include "allrows.h"
-#include "backenderror.h"
 #include "institutioncontextstore.h"
 
 const QString CoursesStore::columns =

@@ -2,7 +2,7 @@
 
 #include "backendclient.h"
 #include "fields.h"
-#include "money.h"
+#include "numbers.h"
 #include "rolecontext.h"
 
 static qint64 wholeNumber(const QJsonValue &value, qint64 missing = 0)

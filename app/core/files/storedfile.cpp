@@ -3,7 +3,7 @@
 #include "allrows.h"
 #include "backendclient.h"
 #include "fields.h"
-#include "money.h"
+#include "numbers.h"
 
 #include <QFileInfo>
 #include <list>

@@ -2,7 +2,6 @@
 
 #include "applog.h"
 #include "backendclient.h"
-#include "clock.h"
 #include "deltahtml.h"
 #include "fields.h"
 #include "flowuser.h"

@@ -2,7 +2,6 @@
 
 #include "backendclient.h"
 #include "checkout.h"
-#include "clock.h"
 #include "dates.h"
 #include "fields.h"
 #include "formrow.h"

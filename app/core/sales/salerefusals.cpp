@@ -1,7 +1,5 @@
 #include "salerefusals.h"
 
-#include "fields.h"
-
 const RefusalTexts orderRefusals{"Checkout",
     {
         {"mp_not_configured",

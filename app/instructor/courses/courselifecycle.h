@@ -1,6 +1,5 @@
 #pragma once
 
-#include "course.h"
 #include "screenstate.h"
 #include "shared.h"
 

@@ -1,7 +1,6 @@
 #include "notificationkinds.h"
 
 #include "applocalecontroller.h"
-#include "clock.h"
 #include "fields.h"
 
 #include <QLocale>

@@ -1,6 +1,5 @@
 #include "productpurchase.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "checkout.h"
 #include "clock.h"

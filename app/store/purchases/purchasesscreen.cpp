@@ -1,6 +1,5 @@
 #include "purchasesscreen.h"
 
-#include "applog.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "fields.h"

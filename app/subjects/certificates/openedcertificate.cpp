@@ -5,7 +5,6 @@
 #include "outside.h"
 #include "pictures.h"
 #include "savefile.h"
-#include "shared.h"
 
 static Task<QByteArray> draw(Certificate certificate)
 {

@@ -1,7 +1,6 @@
 #include "pictures.h"
 
 #include "backendclient.h"
-#include "config.h"
 #include "decoder.h"
 #include "institutionstorage.h"
 #include "nextsignal.h"
