@@ -9,6 +9,7 @@
 #include "formrow.h"
 #include "institutioncontextstore.h"
 #include "money.h"
+#include "notificationsstore.h"
 #include "once.h"
 #include "outside.h"
 #include "plancodes.h"
@@ -17,7 +18,6 @@
 #include "storeproduct.h"
 
 #include <QCoroTimer>
-#include <QGuiApplication>
 
 using namespace std::chrono_literals;
 
@@ -35,8 +35,8 @@ PlatformPlanScreenState::PlatformPlanScreenState()
     connect(
         &shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &PlatformPlanScreenState::followInstitution);
     connect(&shared<Today>(), &Today::changed, this, [this] { load(false); });
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
-        if (state != Qt::ApplicationActive || !std::exchange(m_isBillingOpen, false))
+    whenBack(this, [this] {
+        if (!std::exchange(m_isBillingOpen, false))
             return;
         load(false);
         QTimer::singleShot(5s, this, [this] { load(false); }); // the provider's word takes a moment

@@ -53,7 +53,7 @@ Task<QList<MembershipRequest>> loadMyMembershipRequests();
 Task<QList<MembershipRequest>> loadJoinRequests(QString institutionId);
 
 Task<MembershipRequest> sendMembershipRequest(QString institutionId, QString message);
-/// As instructor or coordinator.
+/// As an instructor.
 Task<MembershipRequest> inviteUserToInstitution(QString userId, QString institutionId, QString message);
 
 // Only what is pending can be answered or withdrawn.

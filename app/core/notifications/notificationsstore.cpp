@@ -4,6 +4,8 @@
 #include "dates.h"
 #include "viewinginstitutionstore.h"
 
+#include <QGuiApplication>
+
 static constexpr int longestList = 50;
 
 Notification parseNotification(const QJsonObject &row)
@@ -37,6 +39,14 @@ void whenNotified(const QStringList &types, QObject *page, std::function<void()>
             if (types.contains(notification.type))
                 follow();
         });
+}
+
+void whenBack(QObject *page, std::function<void()> follow)
+{
+    QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, page, [follow](Qt::ApplicationState state) {
+        if (state == Qt::ApplicationActive)
+            follow();
+    });
 }
 
 NotificationsStore::NotificationsStore()

@@ -37,6 +37,8 @@ QList<Notification> notificationsFor(const QString &institutionId, const QList<N
 
 /// Has an open page follow what such notifications are about.
 void whenNotified(const QStringList &types, QObject *page, std::function<void()> follow);
+/// The same whenever the person comes back to the program, for what nobody is notified of.
+void whenBack(QObject *page, std::function<void()> follow);
 
 /// The signed-in user's newest notifications.
 class NotificationsStore : public USER_LIST(Notification) {

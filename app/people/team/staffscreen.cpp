@@ -5,11 +5,10 @@
 #include "institutionusagestore.h"
 #include "membershipchanges.h"
 #include "names.h"
+#include "notificationsstore.h"
 #include "plandialogs.h"
 #include "snackbars.h"
 #include "staffaccounts.h"
-
-#include <QGuiApplication>
 
 struct Team {
     QList<StaffMember> staff;
@@ -28,10 +27,7 @@ StaffScreenState::StaffScreenState() : m_institutionId(shared<InstitutionContext
 {
     connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &StaffScreenState::reload);
     // Nobody tells the institution who has accepted its invitation.
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
-        if (state == Qt::ApplicationActive)
-            reload();
-    });
+    whenBack(this, [this] { reload(); });
     reload();
 }
 

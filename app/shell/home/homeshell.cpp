@@ -23,8 +23,6 @@
 #include "userstores.h"
 #include "viewinginstitutionstore.h"
 
-#include <QGuiApplication>
-
 namespace {
 /// Staff also need to know for which institution they work: without it their menu and pages would say wrong things.
 Task<UserRoles> readAccount(QString userId)
@@ -66,8 +64,8 @@ HomeShell::HomeShell() : m_lookUp(this, [this] { return readAccount(m_userId); }
             start();
     });
     // Not every service tells who has joined or left an institution: it is noticed when they come back to the window.
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
-        if (state != Qt::ApplicationActive || !m_usable)
+    whenBack(this, [this] {
+        if (!m_usable)
             return;
         if (Clock::steady() - m_rolesReadAt > std::chrono::minutes(1))
             runDetached(lookAround());

@@ -4,11 +4,11 @@
 
 #include <QStringList>
 
-/// Starts what the program follows for a user who has signed in.
-void startUserStores(const QString &userId);
-/// Of it what everybody has, and what only those have who teach or run an institution.
+// What the program follows for a user who has signed in: what everybody has, what only those have who teach or run an
+// institution, and for a test both.
 void startOwnStores(const QString &userId);
 void startTeachingStores(const QString &userId);
+void startUserStores(const QString &userId);
 
 /// The sign-out calls this: nothing of one user may be seen by the next.
 void stopUserStores();

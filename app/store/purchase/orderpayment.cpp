@@ -12,8 +12,6 @@
 #include "salerefusals.h"
 #include "snackbars.h"
 
-#include <QGuiApplication>
-
 using namespace std::chrono_literals;
 
 OrderPaymentState::OrderPaymentState()
@@ -27,10 +25,7 @@ OrderPaymentState::OrderPaymentState()
     };
     connect(&shared<Today>(), &Today::changed, this, followSoon);
     // Who comes back from their bank may have been away for long.
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [=](Qt::ApplicationState state) {
-        if (state == Qt::ApplicationActive)
-            followSoon();
-    });
+    whenBack(this, followSoon);
     // It may be confirmed, cancelled or paid elsewhere, or be theirs by now: nobody should pay it twice.
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [=](const Notification &notification) {
         if (notification.type.startsWith("order_") || notification.type.startsWith("access_"))

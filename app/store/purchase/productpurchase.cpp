@@ -233,7 +233,7 @@ Task<> ProductPurchase::buy(QString method)
     }
     const auto findWays = [&] { return requireWaysToPay(m_facts.product.institutionId, m_facts.product.currency, method); };
     QJsonObject shown = terms();
-    const auto hasNews = [&] {
+    const auto tellNews = [&] {
         const auto news = newsSince(shown, terms(), {});
         m_termsNote = news ? news() : QString();
         return !m_termsNote.isEmpty();
@@ -243,7 +243,7 @@ Task<> ProductPurchase::buy(QString method)
     show(co_await working(withTermsOfNow(m_facts)));
     requireSold(m_facts.product);
     PaymentWays ways = co_await working(std::move(finding));
-    hasNews();
+    tellNews();
     do {
         shown = terms(); // which may change while the dialogs are open
         if (!co_await passGates(true))
@@ -256,7 +256,7 @@ Task<> ProductPurchase::buy(QString method)
         requireSold(m_facts.product);
         if (const QString reason = pointlessPaymentText(m_facts); !reason.isEmpty())
             throw Refusal(reason);
-    } while (hasNews());
+    } while (tellNews());
     requireMethod(method, m_facts);
     Order order = m_facts.openOrder; // they may have ordered it elsewhere
     const double agreed = order.awaitsPayment() ? order.amount

@@ -3,15 +3,10 @@
 #include "backendclient.h"
 #include "notificationsstore.h"
 
-#include <QGuiApplication>
-
 CertificatesScreenState::CertificatesScreenState()
 {
     // Nobody tells a student that a certificate was revoked.
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
-        if (state == Qt::ApplicationActive)
-            reload();
-    });
+    whenBack(this, [this] { reload(); });
     whenNotified({"certificate_issued", "assignment_graded"}, this, [this] { reload(); });
     reload();
 }
