@@ -13,6 +13,10 @@ Page {
     reading: state.reading
     failureTitle: qsTr("No se pudieron cargar tus vínculos")
     onRetryRequested: state.reload()
+    Component.onCompleted: {
+        if (initialTab === 2)
+            finder.takeFocus();
+    }
     above: [
         StudentInvitationsPanel {},
         TabBar {

@@ -263,6 +263,9 @@ Page {
     }
 
     EmptyState {
+        /// None of their own, because institutions have them all.
+        readonly property bool elsewhere: courses.tab === InstructorCoursesScreenState.Own && courses.counts[InstructorCoursesScreenState.Institutions] > 0
+
         visible: (courses.tab > 0 || !courses.folders.rowCount()) && courses.counts[courses.tab] === 0
         iconName: "book-open"
         title: [
@@ -271,10 +274,19 @@ Page {
             qsTr("No hay cursos archivados"),
             qsTr("La papelera está vacía")
         ][courses.tab]
-        text: courses.tab === InstructorCoursesScreenState.Own ? qsTr("Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.") : ""
-        actionText: courses.tab === InstructorCoursesScreenState.Own ? qsTr("Nuevo curso") : ""
-        actionIcon: "plus"
-        onActionRequested: page.add()
+        text: {
+            if (elsewhere)
+                return qsTr("Tus cursos están en \"De instituciones\".");
+            return courses.tab === InstructorCoursesScreenState.Own ? qsTr("Un curso empieza como borrador tuyo: nadie más lo ve hasta que lo ofrezcas a una institución.") : "";
+        }
+        actionText: elsewhere ? qsTr("Ver los de instituciones") : courses.tab === InstructorCoursesScreenState.Own ? qsTr("Nuevo curso") : ""
+        actionIcon: elsewhere ? "" : "plus"
+        onActionRequested: {
+            if (elsewhere)
+                courses.tab = InstructorCoursesScreenState.Institutions;
+            else
+                page.add();
+        }
     }
 
     component PlainCourses: Column {

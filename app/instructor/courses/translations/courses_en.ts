@@ -475,6 +475,14 @@
         <source>Mis cursos</source>
         <translation>My courses</translation>
     </message>
+    <message>
+        <source>Tus cursos están en &quot;De instituciones&quot;.</source>
+        <translation>Your courses are in &quot;From institutions&quot;.</translation>
+    </message>
+    <message>
+        <source>Ver los de instituciones</source>
+        <translation>See those from institutions</translation>
+    </message>
 </context>
 <context>
     <name>InstructorCoursesScreenState</name>

@@ -475,6 +475,14 @@
         <source>Mis cursos</source>
         <translation>Meus cursos</translation>
     </message>
+    <message>
+        <source>Tus cursos están en &quot;De instituciones&quot;.</source>
+        <translation>Seus cursos estão em &quot;De instituições&quot;.</translation>
+    </message>
+    <message>
+        <source>Ver los de instituciones</source>
+        <translation>Ver os de instituições</translation>
+    </message>
 </context>
 <context>
     <name>InstructorCoursesScreenState</name>
