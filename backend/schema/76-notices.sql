@@ -130,10 +130,19 @@ when me() is not null and old.status = 'pending_review' and new.status in ('appr
         from courses where id = new.course_id and new.created_by is not null;
 end;
 
+create trigger notify_review after update of approval_status on courses
+when me() is not null and old.approval_status = 'pending_review' and new.approval_status in ('approved', 'changes_requested')
+    and new.created_by is not null and new.created_by <> me() begin
+    insert into notifications (user_id, type, title, body, payload) values (new.created_by,
+        iif(new.approval_status = 'approved', 'draft_approved', 'draft_rejected'),
+        iif(new.approval_status = 'approved', 'Aprobaron tu curso', 'Pidieron cambios en tu curso'), new.name,
+        json_object('organization_id', new.organization_id, 'course_id', new.id, 'course_name', new.name));
+end;
+
 create trigger notify_agreement after update of status on course_agreements
 when me() is not null and old.status = 'pending' and new.status in ('active', 'rejected') begin
     insert into notifications (user_id, type, title, body, payload)
-        select new.instructor_id, iif(new.status = 'active', 'agreement_accepted', 'agreement_rejected'),
+        select new.instructor_id, iif(new.status = 'active', 'draft_approved', 'draft_rejected'),
             iif(new.status = 'active', 'Aceptaron tu curso', 'No aceptaron tu curso'), c.name || ' · ' || o.name,
             json_object('organization_id', o.id, 'organization_name', o.name, 'course_id', c.id, 'course_name', c.name)
         from courses c, organizations o where c.id = new.course_id and o.id = new.organization_id;

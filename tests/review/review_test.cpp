@@ -280,8 +280,7 @@ private Q_SLOTS:
         decisions().decline(offer);
         QTRY_VERIFY(decisions().asked().failure().startsWith("La propuesta ya no está pendiente"));
         decisions().decline(m_server->database().value("select id from course_agreements where status = 'pending'").toString());
-        QTRY_COMPARE(
-            m_server->database().value("select count(*) from notifications where type = 'agreement_rejected'").toInt(), 1);
+        QTRY_COMPARE(m_server->database().value("select count(*) from notifications where type = 'draft_rejected'").toInt(), 1);
     }
 
     void theInstitutionMakesAndDeletesItsCourses()
