@@ -6,8 +6,6 @@ import Tavello.Account
 
 /// The institutions that want somebody as a student or to work for them.
 Page {
-    id: screen
-
     title: qsTr("Vínculos")
     subtitle: qsTr("Instituciones que te invitaron a sumarte como alumno o a su equipo.")
     reading: inbox.reading

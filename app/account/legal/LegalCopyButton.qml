@@ -3,8 +3,6 @@ import Tavello.Account
 
 /// Saves a copy of a legal document.
 Button {
-    id: button
-
     required property legalDocument document
     readonly property LegalCopy copy: LegalCopy {}
 

@@ -107,7 +107,6 @@ Card {
             }
         }
         ComboBox {
-            id: choice
             width: parent.width
             model: roles.defaultChoices
             currentIndex: roles.defaultIndex

@@ -71,8 +71,6 @@ Item {
         part: sky.shown
     }
     Rectangle {
-        id: body
-
         readonly property real angle: Math.PI * (1 - sky.shown)
 
         x: sky.width / 2 + sky.reachX * Math.cos(angle) - width / 2

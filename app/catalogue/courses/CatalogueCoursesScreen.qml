@@ -55,7 +55,6 @@ ListPage {
         visible: page.hasInstitution
 
         Button {
-            id: add
             text: qsTr("Ingresar contenido")
             icon.name: "plus"
             onClicked: ways.open()

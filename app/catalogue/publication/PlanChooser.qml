@@ -3,8 +3,6 @@ import Tavello
 
 /// Under which of the institution's plans something is sold.
 FilterDropdown {
-    id: chooser
-
     property string planId
     /// Offers to sell it under none.
     property bool optional: true

@@ -3,8 +3,6 @@ import Tavello
 
 /// Says from when on a product in the store is open; nothing when it is, or without a product.
 Badge {
-    id: badge
-
     property alias kind: release.kind
     property alias productId: release.productId
 

@@ -6,8 +6,6 @@ import Tavello.Commerce
 
 /// What the institution earns: this month's figures, every order, and what sells best.
 Page {
-    id: page
-
     title: qsTr("Registro de ingresos")
     subtitle: qsTr("Ingresos reales de la institución — órdenes pagas del checkout y cobros manuales.")
     reading: income.reading

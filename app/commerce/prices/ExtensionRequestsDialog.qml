@@ -6,8 +6,6 @@ import Tavello.Commerce
 
 /// The students who ask for more time, and what the institution answered.
 Dialog {
-    id: dialog
-
     title: qsTr("Solicitudes de extensión")
     maximumWidth: 560
 

@@ -101,8 +101,6 @@ FocusScope {
     }
 
     component Grip: Item {
-        id: grip
-
         width: parent.width
         height: 12
 

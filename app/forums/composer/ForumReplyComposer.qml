@@ -3,8 +3,6 @@ import Tavello.Forums
 
 /// Writes a reply to a question. What is written stays until it is sent, also when the screen closes.
 ForumComposer {
-    id: composer
-
     required property forumQuestion question
     required property string courseId
     property string topicId: question.id

@@ -208,7 +208,6 @@ Item {
             spacing: 8
 
             Loader {
-                id: composer
                 width: parent.width
                 active: part.row.isReplying
                 visible: active // or it keeps its height

@@ -196,7 +196,6 @@ FocusScope {
         }
     }
     LoadingArea {
-        id: area
         y: top.y + top.height
         width: parent.width
         height: asking.y - y - (asking.visible ? 10 : 0)

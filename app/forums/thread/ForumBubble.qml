@@ -53,7 +53,6 @@ Item {
         weight: message.post.document.length > 0 ? Font.DemiBold : Font.Normal
     }
     ForumAvatar {
-        id: avatar
         x: message.atLeft ? 2 : parent.width - width - 2
         anchors.bottom: bubble.bottom
         visible: !message.mine

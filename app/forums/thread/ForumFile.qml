@@ -20,7 +20,6 @@ Clickable {
     }
     contentItem: Item {
         SvgIcon {
-            id: sign
             x: 12
             anchors.verticalCenter: parent.verticalCenter
             size: 20

@@ -54,7 +54,6 @@ FocusScope {
         height: Math.max(titles.height, buttons.height) + 20
 
         IconButton {
-            id: back
             x: 8
             anchors.verticalCenter: parent.verticalCenter
             visible: view.hasBack
@@ -168,7 +167,6 @@ FocusScope {
         color: Theme.mutedTextColor
     }
     LoadingArea {
-        id: area
         y: latest.y + latest.height
         width: parent.width
         height: footer.y - y

@@ -80,7 +80,6 @@ ListPage {
                     }
                 }
                 RoundedThumbnail {
-                    id: picture
                     anchors.verticalCenter: parent.verticalCenter
                     size: 28
                     source: line.row.pictureUrl
@@ -114,7 +113,6 @@ ListPage {
         vertical: true
     }
     FocusScope {
-        id: panel
         x: lines.width + 36
         width: parent.width - x
         height: parent.height

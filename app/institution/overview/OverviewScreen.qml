@@ -6,8 +6,6 @@ import Tavello.Institution
 
 /// Where an institution's staff land: how it stands, and the ways to what they do most.
 Page {
-    id: page
-
     title: overview.name || qsTr("Institución")
     subtitle: qsTr("Vista general de tu institución")
     bodySpacing: 24

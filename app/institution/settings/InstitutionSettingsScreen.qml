@@ -6,8 +6,6 @@ import Tavello.Institution
 
 /// What an institution shows of itself, what it allows, and what its plan holds.
 Page {
-    id: page
-
     title: qsTr("Configuración")
     subtitle: qsTr("Datos de la institución, plan asignado y funciones activas.")
     maximumWidth: 1080

@@ -105,7 +105,6 @@ ListPage {
     }
     actions: [
         Row {
-            id: saved
             anchors.verticalCenter: parent?.verticalCenter
             // As wide for each of its texts, or the title would move while somebody types.
             width: Theme.textSize(160)

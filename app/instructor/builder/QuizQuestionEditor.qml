@@ -146,7 +146,6 @@ Card {
         color: card.choices.some(choice => choice.correct === true) ? Theme.mutedTextColor : Theme.warningTextColor
     }
     Repeater {
-        id: answers
         model: StepParts {
             ids: card.type === "single" || card.type === "multiple" ? card.choices.map(choice => choice.id) : []
         }

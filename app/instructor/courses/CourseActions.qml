@@ -4,8 +4,6 @@ import Tavello.Instructor
 
 /// What can be done with a course of the list. The first action is what a click on its row does, the second one has a button.
 QtObject {
-    id: actions
-
     required property Item page
     required property InstructorCoursesScreenState courses
     readonly property Component shareSheet: Component {

@@ -132,7 +132,6 @@ Row {
             onClicked: panel.chooseFolder()
         }
         IconButton {
-            id: options
             icon.name: "more-vertical"
             text: qsTr("Opciones de OneDrive")
             waiting: state.changing.busy

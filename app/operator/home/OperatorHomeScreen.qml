@@ -6,8 +6,6 @@ import Tavello.Operator
 
 /// Where the platform's operator lands: how it stands, who joined it, and the ways to what they do most.
 Page {
-    id: page
-
     title: qsTr("Inicio")
     subtitle: qsTr("Vista general de la plataforma")
     actions: Button {

@@ -48,7 +48,6 @@ Dialog {
         spacing: 16
 
         Row {
-            id: prices
             width: parent.width
             spacing: 12
 

@@ -79,8 +79,6 @@ ListPage {
     }
 
     component Decision: Button {
-        id: decision
-
         required property var row
 
         size: 12

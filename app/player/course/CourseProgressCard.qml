@@ -88,7 +88,6 @@ Card {
         visible: card.course.gradeKnown
 
         SvgIcon {
-            id: standingIcon
             y: Math.max(0, (Theme.textSize(14) * 1.2 - height) / 2)
             size: 18
             name: card.result.iconName || "help-circle"

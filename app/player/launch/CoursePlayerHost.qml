@@ -55,8 +55,6 @@ Item {
         id: accessEnd
 
         Dialog {
-            id: ending
-
             required property string courseName
             required property productAccess access
             /// When it couldn't be read why, it may still seem open.

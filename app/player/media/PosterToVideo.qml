@@ -4,8 +4,6 @@ import Tavello.Player
 
 /// A silent clip over the poster that its owner shows. It fades in and out by itself, and then it is gone.
 Item {
-    id: banner
-
     required property string videoUrl
     property string posterUrl
 

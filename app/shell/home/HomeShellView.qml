@@ -64,7 +64,6 @@ FocusScope {
         }
     }
     LoadingCover {
-        id: cover
         anchors.fill: parent
         visible: opacity > 0
         opacity: HomeShell.ready && !LoginSession.signingOut ? 0 : 1

@@ -3,8 +3,6 @@ import Tavello
 
 /// Where the person works and as what, and what they may need at any time.
 FocusScope {
-    id: bar
-
     implicitHeight: 64
 
     Row {

@@ -3,8 +3,6 @@ import Tavello
 
 /// Where every signed-in person begins.
 FocusScope {
-    id: router
-
     focus: true
 
     PostLoginRouterState {

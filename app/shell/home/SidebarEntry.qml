@@ -3,8 +3,6 @@ import Tavello
 
 /// One of the menu's sections or groups. Those of a closed group have no height.
 SidebarButton {
-    id: entry
-
     required property sidebarItem row
 
     property real openness: row.shown ? 1 : 0

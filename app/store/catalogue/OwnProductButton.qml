@@ -3,8 +3,6 @@ import Tavello
 
 /// Leads to a product where the signed-in person studies it. When they can't, it isn't there.
 Button {
-    id: button
-
     required property storeProduct product
     required property productAccess access
 

@@ -6,8 +6,6 @@ import Tavello.Student
 
 /// What the student has earned, and what comes next.
 Page {
-    id: screen
-
     /// Begins with those that the student has, which a notification has announced.
     property bool atIssued: false
 

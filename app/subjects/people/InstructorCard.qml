@@ -26,7 +26,6 @@ Clickable {
     }
     contentItem: Item {
         UserAvatar {
-            id: avatar
             x: 8
             anchors.verticalCenter: parent.verticalCenter
             diameter: 84

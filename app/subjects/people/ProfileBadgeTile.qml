@@ -14,7 +14,6 @@ Item {
     implicitHeight: wide ? Math.max(side, words.height) : side + (words.visible ? 6 + words.height : 0)
 
     SizedNetworkImage {
-        id: picture
         x: tile.wide ? 0 : (tile.width - width) / 2
         size: tile.side
         source: !Theme.light && tile.badge.darkUrl !== "" ? tile.badge.darkUrl : tile.badge.url

@@ -280,7 +280,6 @@ FocusScope {
                 onClicked: editor.save()
             }
             Button {
-                id: discarding
                 anchors.verticalCenter: parent.verticalCenter
                 kind: Button.Text
                 visible: editor.unsaved

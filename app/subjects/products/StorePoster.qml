@@ -3,8 +3,6 @@ import Tavello
 
 /// A product's poster by itself, as the store's cards show it.
 CoverImageOrGradient {
-    id: poster
-
     property alias name: title.name
     property alias presentation: title.presentation
     property alias titleLogoUrl: title.titleLogoUrl

@@ -3,8 +3,6 @@ import QtQuick
 /// Lies around the formatted texts of a screen that share one toolbar:
 /// `RichTextToolbar { editor: texts.active?.editor ?? null; onImageRequested: texts.active.pickImage() }`.
 FocusScope {
-    id: group
-
     /// The fields below it, in the order of their coming.
     property var fields: []
     /// The one that was written in last.

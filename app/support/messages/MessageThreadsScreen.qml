@@ -192,7 +192,6 @@ ListPage {
                 onClicked: Dialogs.showAppDialog(page, answering, {})
             }
             ListView {
-                id: said
                 y: Math.max(heading.height, answer.height) + 16
                 width: parent.width
                 height: parent.height - y

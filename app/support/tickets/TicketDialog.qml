@@ -92,7 +92,6 @@ Dialog {
         visible: conversation.reading.busy && !conversation.reading.loaded
     }
     ListView {
-        id: list
         width: parent.width
         height: Math.min(Math.max(contentHeight, 120), 340)
         visible: conversation.reading.loaded

@@ -16,7 +16,6 @@ ItemDelegate {
 
     contentItem: Item {
         Rectangle {
-            id: dot
             anchors.verticalCenter: parent.verticalCenter
             width: 7
             height: 7

@@ -3,8 +3,6 @@ import Tavello
 
 /// Fades its content in once, when it is first shown.
 Item {
-    id: fade
-
     default property alias content: place.data
 
     implicitWidth: place.childrenRect.width

@@ -3,8 +3,6 @@ import Tavello
 
 /// Opens the picture in it over the whole window when it is clicked.
 Clickable {
-    id: zoomable
-
     required property url source
     property string caption
     default property alias content: place.data

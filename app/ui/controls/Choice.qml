@@ -4,8 +4,6 @@ import Tavello
 
 /// One of several choices, of which one is checked: a radio button to screen readers, whatever it looks like.
 T.RadioButton {
-    id: control
-
     property real size: 14
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding

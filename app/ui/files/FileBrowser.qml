@@ -79,7 +79,6 @@ Item {
     }
 
     Item {
-        id: middle
         anchors.top: path.bottom
         anchors.topMargin: 12
         anchors.bottom: name.visible ? name.top : parent.bottom

@@ -253,8 +253,6 @@ FocusScope {
 
                 ReadingOrder {}
                 delegate: TableRow {
-                    id: line
-
                     implicitWidth: Math.max(1, rows.width)
                     implicitHeight: table.rowHeight
                     columns: table.shown

@@ -11,7 +11,6 @@ ReorderItem {
     implicitHeight: Math.max(note === "" ? 44 : 56, cell.implicitHeight + 16)
 
     ReorderHandle {
-        id: handle
         anchors.verticalCenter: parent.verticalCenter
     }
     TextCell {

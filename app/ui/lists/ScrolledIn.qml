@@ -3,8 +3,6 @@ import Tavello
 
 /// The view that an item scrolls in, and which part of the item is in sight.
 QtObject {
-    id: place
-
     required property Item item
     readonly property Flickable view: {
         let around = item.parent;

@@ -3,8 +3,6 @@ import Tavello
 
 /// A DataTable that is still loading: its frame, its head and its rows.
 Item {
-    id: table
-
     property alias count: rows.count
     property alias rowHeight: rows.rowHeight
     property alias leadingSize: rows.leadingSize
