@@ -15,7 +15,7 @@ export function zoomed(view, factor, point = { x: 0, y: 0 }) {
 const isZoomed = ({ scale }) => scale > 1.01;
 
 /** Shows a picture large. */
-export class ImageViewer {
+class ImageViewer {
     constructor() {
         this.image = el("img", { draggable: "false" });
         this.name = el("span");

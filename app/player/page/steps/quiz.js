@@ -35,7 +35,7 @@ export function unanswered({ questions }, answers) {
 const decimal = (text) => (String(text ?? "").trim() === "" ? NaN : Number(String(text).trim().replace(",", ".")));
 
 /** What was answered in an earlier window, as far as it can still be answered so. */
-export function stillAsked({ questions }, answers) {
+function stillAsked({ questions }, answers) {
     const fits = (question, answer) =>
         isChoice(question)
             ? Array.isArray(answer) && answer.every((id) => question.choices.some((choice) => choice.id === id))

@@ -12,13 +12,13 @@ export function findExternalVideo(pasted) {
     return parseVimeoLink(link) ?? parseWistiaLink(link) ?? parseGoogleDriveLink(link);
 }
 
-export function iframeSource(text) {
+function iframeSource(text) {
     const tag = text.match(/<iframe\b[^>]*>/i)?.[0];
     const source = tag?.match(/\bsrc\s*=\s*(?:"([^"]+)"|'([^']+)')/i);
     return source ? (source[1] ?? source[2]).trim() : null;
 }
 
-export function parseVimeoLink(input) {
+function parseVimeoLink(input) {
     const url = parse(input);
     let id;
     let hash;
@@ -30,7 +30,7 @@ export function parseVimeoLink(input) {
     return { provider: "vimeo", videoId: id, extra: hash, embedUrl, input };
 }
 
-export function parseWistiaLink(input) {
+function parseWistiaLink(input) {
     const url = parse(input);
     if (!WISTIA.some((domain) => url?.host === domain || url?.host.endsWith(`.${domain}`))) return null;
     const [first, second, third] = url.path;
@@ -40,7 +40,7 @@ export function parseWistiaLink(input) {
     return { provider: "wistia", videoId: id, extra: null, embedUrl, input };
 }
 
-export function parseGoogleDriveLink(input) {
+function parseGoogleDriveLink(input) {
     const url = parse(input);
     if (url?.host !== DRIVE) return null;
     const [first, second, third] = url.path;
