@@ -36,7 +36,8 @@ QString formatStorageGb(int gigabytes)
     return (gigabytes % 1000 == 0 ? QString::number(gigabytes / 1000) : formatOneDecimal(gigabytes / 1000.0)) + " TB";
 }
 
-QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals)
+/// "1.250,50" (in English "1,250.50"). Whole amounts, and those of currencies without cents, have no decimals.
+static QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals = false)
 {
     const bool whole = std::fmod(std::round(amount * 100), 100) == 0;
     const bool withoutCents = code(currency) == "CLP" || code(currency) == "COP";

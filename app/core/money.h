@@ -5,9 +5,6 @@
 /// "US$" for USD; a currency without a symbol of its own keeps its code.
 QString currencySymbolFor(const QString &currency);
 
-/// "1.250,50" (in English "1,250.50"). Whole amounts, and those of currencies without cents, have no decimals.
-QString formatAmountDigits(const QString &currency, double amount, bool alwaysDecimals = false);
-
 /// "1,23 GB", "123 GB" or "12,3 TB", by thousands.
 QString formatStorageGigabytes(qint64 bytes);
 

@@ -12,7 +12,8 @@ struct BirthDate {
 
 }
 
-int ageInYears(const QDate &birth)
+/// Full years; a birthday counts from its first hour.
+static int ageInYears(const QDate &birth)
 {
     const QDate today = Clock::now().date();
     const bool birthdayToCome = std::pair(today.month(), today.day()) < std::pair(birth.month(), birth.day());

@@ -7,7 +7,7 @@
 #include "sessionstorage.h"
 #include "shared.h"
 
-bool isEmailNotConfirmedError(const std::exception &failure)
+static bool isEmailNotConfirmedError(const std::exception &failure)
 {
     const auto *error = dynamic_cast<const BackendError *>(&failure);
     return error && error->kind == BackendError::Kind::Auth &&

@@ -7,8 +7,6 @@
 /// What the person reads when a sign-in or sign-up with a password was refused or got lost.
 QString passwordSignInErrorText(const std::exception &error);
 
-bool isEmailNotConfirmedError(const std::exception &error);
-
 /// Signs in with a password, after a captcha. A request that is under way goes on when the dialog closes.
 class PasswordSignInDialogState : public ScreenState {
     Q_OBJECT

@@ -21,7 +21,8 @@ QString landingSection(Role role)
     return "guest_dashboard";
 }
 
-QList<Role> sortedByRank(QList<Role> roles)
+/// The platform's operator first, then by how much a role may do.
+static QList<Role> sortedByRank(QList<Role> roles)
 {
     std::sort(roles.begin(), roles.end(), std::greater());
     return roles;

@@ -9,9 +9,6 @@
 /// The section that somebody begins with in a role.
 QString landingSection(Role role);
 
-/// The platform's operator first, then by how much a role may do.
-QList<Role> sortedByRank(QList<Role> roles);
-
 /// What decides which roles somebody may act in: rows as the backend has them.
 struct RoleRecords {
     Q_GADGET

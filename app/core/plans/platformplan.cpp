@@ -135,12 +135,12 @@ PlanFeature parsePlanFeature(const QJsonObject &row)
     };
 }
 
-bool isPublicPlan(const PlatformPlan &plan)
+static bool isPublicPlan(const PlatformPlan &plan)
 {
     return plan.isActive && plan.isPublic;
 }
 
-bool comparePlansBySortOrder(const PlatformPlan &one, const PlatformPlan &other)
+static bool comparePlansBySortOrder(const PlatformPlan &one, const PlatformPlan &other)
 {
     return std::tie(one.sortOrder, one.code) < std::tie(other.sortOrder, other.code);
 }

@@ -110,7 +110,5 @@ extern const QStringList planLimitKeys;
 PlatformPlan parsePlatformPlan(const QJsonObject &row);
 PlanFeature parsePlanFeature(const QJsonObject &row);
 
-bool isPublicPlan(const PlatformPlan &plan);
-bool comparePlansBySortOrder(const PlatformPlan &one, const PlatformPlan &other);
 /// Those that institutions can choose, in the order in which they are shown.
 QList<PlatformPlan> offeredPlans(const QList<PlatformPlan> &plans);

@@ -59,7 +59,8 @@ PricingPlan parsePricingPlan(const QJsonObject &row)
     };
 }
 
-Task<QList<PricingPlan>> loadPricingPlans(QString institutionId)
+/// The plans that an institution sells under, in its own order: those that were deleted come last.
+static Task<QList<PricingPlan>> loadPricingPlans(QString institutionId)
 {
     auto plans = backend().from("pricing_plans").select("*").eq("organization_id", institutionId);
     plans.order("is_active", TableQuery::Descending).order("sort_order").order("name");

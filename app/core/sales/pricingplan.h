@@ -58,9 +58,6 @@ public:
 /// Refuses a row that lacks what a plan needs.
 PricingPlan parsePricingPlan(const QJsonObject &row);
 
-/// The plans that an institution sells under, in its own order: those that were deleted come last.
-Task<QList<PricingPlan>> loadPricingPlans(QString institutionId);
-
 /// Those of the current institution.
 class PricingPlansStore : public InstitutionStore {
     Q_OBJECT

@@ -89,7 +89,9 @@ bool AccreditationDraft::isChanged() const
     return !lightPath.isEmpty() || !darkPath.isEmpty() || !stored || entry.declaration() != stored->declaration();
 }
 
-QList<AccreditationDraft> withStored(
+/// The form after somebody else may have saved: what is stored now, with what was typed here and isn't saved yet. `known` is
+/// what was stored before.
+static QList<AccreditationDraft> withStored(
     const QList<AccreditationDraft> &rows, const QList<Accreditation> &known, const QList<Accreditation> &now)
 {
     // Each save may give all of them new ids: they are known by what they say.

@@ -35,11 +35,6 @@ public:
     bool operator==(const AccreditationDraft &) const = default;
 };
 
-/// The form after somebody else may have saved: what is stored now, with what was typed here and isn't saved yet. `known` is
-/// what was stored before.
-QList<AccreditationDraft> withStored(
-    const QList<AccreditationDraft> &rows, const QList<Accreditation> &known, const QList<Accreditation> &now);
-
 /// The form in which an institution declares its accreditations. All are stored together.
 class AccreditationEditorState : public ScreenState {
     Q_OBJECT

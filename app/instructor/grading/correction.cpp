@@ -72,7 +72,8 @@ bool CorrectionUpload::operator==(const CorrectionUpload &other) const
         started.has_value() == other.started.has_value();
 }
 
-QString gradingErrorText(const std::exception &error)
+/// Why the backend refused a decision, for the instructor.
+static QString gradingErrorText(const std::exception &error)
 {
     const QString known = refusals.find(error);
     return known.isEmpty() ? errorUserText(error) : known;

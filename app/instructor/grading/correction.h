@@ -123,9 +123,6 @@ private:
     Rows<CorrectionUpload> m_uploads;
 };
 
-/// Why the backend refused a decision, for the instructor.
-QString gradingErrorText(const std::exception &error);
-
 /// The signed-in instructor's corrections. What is typed stays on this computer until it is sent.
 class Corrections : public UserStore {
     Q_OBJECT

@@ -12,7 +12,8 @@
 
 #include <QRegularExpression>
 
-QString institutionSlug(const QString &name)
+/// The part of an address that an institution's name becomes: a-z, 0-9 and - between them.
+static QString institutionSlug(const QString &name)
 {
     static const QRegularExpression others("[^a-z0-9]+");
     const QString slug = plainLetters(name).replace(others, " ").trimmed().replace(' ', '-');

@@ -5,9 +5,6 @@
 
 #include <QVariantMap>
 
-/// The part of an address that an institution's name becomes: a-z, 0-9 and - between them.
-QString institutionSlug(const QString &name);
-
 /// The form of a new institution.
 class NewInstitutionState : public ScreenState {
     Q_OBJECT

@@ -6,7 +6,8 @@
 #include "plancodes.h"
 #include "platformplancatalogue.h"
 
-QString describePriceSync(const QJsonObject &result)
+/// One price of the provider's in words: "MW2 anual: USD 948 (reemplazado)".
+static QString describePriceSync(const QJsonObject &result)
 {
     const QString code = textOf(result["code"]);
     if (!result["skipped"].isNull() && !result["skipped"].isUndefined())

@@ -34,6 +34,3 @@ private:
     Reading m_reading;
     Action m_syncing;
 };
-
-/// One price of the provider's in words: "MW2 anual: USD 948 (reemplazado)".
-QString describePriceSync(const QJsonObject &result);

@@ -32,7 +32,7 @@ static Task<StudentConsent> loadConsent(QString type, QString userId, QString in
         .answer = rows[0]["accepted"].toBool(true) ? "accepted" : "rejected", .at = parseTimestamp(rows[0]["accepted_at"])};
 }
 
-Task<StudentConsents> loadStudentConsents(QString userId, QString institutionId)
+static Task<StudentConsents> loadStudentConsents(QString userId, QString institutionId)
 {
     auto marketing = loadConsent("org_marketing", userId, institutionId);
     StudentConsents consents{.data = co_await loadConsent("org_data_processing", userId, institutionId)};

@@ -24,8 +24,6 @@ struct StudentConsents {
     StudentConsent marketing;
 };
 
-Task<StudentConsents> loadStudentConsents(QString userId, QString institutionId);
-
 /// The institution's own copy of a student's personal data, and their consents. Without a copy yet the profile stands in for
 /// its names and e-mail address.
 class StudentDataState : public ScreenState {

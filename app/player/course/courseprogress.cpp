@@ -15,7 +15,8 @@ using namespace std::chrono_literals;
 static constexpr int maxAttempts = 3;
 constexpr auto keptPlace = "progress";
 
-bool isTransientWriteError(const std::exception &failure)
+/// Whether the same write may succeed a moment later.
+static bool isTransientWriteError(const std::exception &failure)
 {
     static const QStringList codes{"57014", "40001", "53300"};
     const auto *error = dynamic_cast<const BackendError *>(&failure);

@@ -70,6 +70,3 @@ private:
     bool m_saving = false;
     QTimer m_retryLater;
 };
-
-/// Whether the same write may succeed a moment later.
-bool isTransientWriteError(const std::exception &error);

@@ -16,7 +16,8 @@ static QList<Session::Factor> verifiedTotp(const Session &session)
     return factors;
 }
 
-QString readAccessTokenAal(const QString &token)
+/// The `aal` claim of an access token: how strongly its session is signed in. Empty when there is none to read.
+static QString readAccessTokenAal(const QString &token)
 {
     const QStringList parts = token.split('.');
     if (parts.size() != 3)

@@ -3,9 +3,6 @@
 #include "session.h"
 #include "task.h"
 
-/// The `aal` claim of an access token: how strongly its session is signed in. Empty when there is none to read.
-QString readAccessTokenAal(const QString &token);
-
 /// Whether a session still owes the code of its account's authenticator app.
 bool isStepUpRequired(const Session &session);
 /// The same for the session in use; false when nobody is signed in.

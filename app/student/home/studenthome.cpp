@@ -17,7 +17,8 @@ LearningItem courseToContinue(const QList<LearningItem> &courses, const QStringL
     return open.value(0);
 }
 
-QString studyHours(qint64 seconds)
+/// "2,5", from ten hours on whole ones.
+static QString studyHours(qint64 seconds)
 {
     const qint64 tenths = (seconds + 180) / 360;
     const QString text = QString::number(double(tenths) / 10, 'f', tenths < 100 && tenths % 10 ? 1 : 0);

@@ -67,6 +67,3 @@ private:
 
 /// Of the courses that are open: the last visited one that isn't finished, else the last visited, else the newest.
 LearningItem courseToContinue(const QList<LearningItem> &courses, const QStringList &visits);
-
-/// "2,5", from ten hours on whole ones.
-QString studyHours(qint64 seconds);

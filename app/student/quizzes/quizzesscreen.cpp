@@ -6,7 +6,8 @@
 #include "quiz.h"
 #include "studentlearning.h"
 
-QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
+/// How many quizzes each course has, and how many of them are passed, in the order in which the courses first come.
+static QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes)
 {
     QList<CourseWork> courses;
     for (const QuizOverview &quiz : quizzes) {

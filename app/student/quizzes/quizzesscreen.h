@@ -26,6 +26,3 @@ private:
     QList<QuizOverview> m_quizzes;
     ProductChoice m_choice;
 };
-
-/// How many quizzes each course has, and how many of them are passed, in the order in which the courses first come.
-QList<CourseWork> countQuizzes(const QList<QuizOverview> &quizzes);

@@ -11,12 +11,14 @@ static QRectF centred(const QSizeF &size, const QSizeF &in)
     return {QPointF(in.width() - size.width(), in.height() - size.height()) / 2, size};
 }
 
-QRectF coveringPart(const QSizeF &picture, const QSizeF &box)
+/// The part of a picture that covers a box of this size.
+static QRectF coveringPart(const QSizeF &picture, const QSizeF &box)
 {
     return centred(box.scaled(picture, Qt::KeepAspectRatio), picture);
 }
 
-QRectF containedPart(const QSizeF &picture, const QSizeF &box)
+/// The part of a box that a whole picture fills.
+static QRectF containedPart(const QSizeF &picture, const QSizeF &box)
 {
     return centred(picture.scaled(box, Qt::KeepAspectRatio), box);
 }

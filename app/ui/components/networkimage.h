@@ -67,7 +67,3 @@ private:
     QImage m_drawn; ///< until its texture is made
     QSize m_drawnSize;
 };
-
-/// The part of a picture that covers a box of this size, and the part of the box that a whole picture fills.
-QRectF coveringPart(const QSizeF &picture, const QSizeF &box);
-QRectF containedPart(const QSizeF &picture, const QSizeF &box);
