@@ -85,6 +85,14 @@ QStringList ResourceLibrary::pathOf(const QString &folderId) const
     return names;
 }
 
+QString ResourceLibrary::folderAbove(const QString &folderId, int depth) const
+{
+    const ResourceFolder *at = folder(folderId);
+    for (qsizetype up = pathOf(folderId).size() - depth; at && up > 0; --up)
+        at = folder(at->parentId);
+    return at && depth > 0 ? at->id : QString();
+}
+
 QVariantList ResourceLibrary::targets(const QString &withoutFolder) const
 {
     QVariantList targets{QVariantMap{{"id", QString()}, {"name", QString()}, {"depth", 0}}};

@@ -50,6 +50,8 @@ struct ResourceLibrary {
     QSet<QString> within(const QString &folderId) const;
     /// The names of a folder and those above it, from the top down.
     QStringList pathOf(const QString &folderId) const;
+    /// The folder on that way which is so many steps below the top; empty for the top.
+    QString folderAbove(const QString &folderId, int depth) const;
     /// Where something can go: {id, name, depth} for each folder that is no copy, with the top first. Without one folder and
     /// all below it, and for a folder also without the courses'.
     QVariantList targets(const QString &withoutFolder = {}) const;

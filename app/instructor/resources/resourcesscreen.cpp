@@ -138,12 +138,7 @@ void ResourcesScreenState::open(const QString &folderId)
 
 void ResourcesScreenState::goUpTo(int depth)
 {
-    QString id = m_folderId;
-    for (qsizetype up = path().size() - depth; up > 0; --up) {
-        const ResourceFolder *folder = m_library.folder(id);
-        id = folder ? folder->parentId : QString();
-    }
-    open(depth > 0 ? id : QString());
+    open(m_library.folderAbove(m_folderId, depth));
 }
 
 static QString rowId(const ResourceFolder &folder)

@@ -71,12 +71,7 @@ void ResourcePicker::open(const QString &folderId)
 
 void ResourcePicker::goUpTo(int depth)
 {
-    QString id = m_folderId;
-    for (qsizetype up = path().size() - depth; up > 0; --up) {
-        const ResourceFolder *folder = m_library.folder(id);
-        id = folder ? folder->parentId : QString();
-    }
-    open(depth > 0 ? id : QString());
+    open(m_library.folderAbove(m_folderId, depth));
 }
 
 void ResourcePicker::showFolder()
