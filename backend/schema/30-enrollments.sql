@@ -9,13 +9,11 @@ create table course_enrollments (
     enrolled_at timestamp not null default (now()),
     starts_at timestamp,
     ends_at timestamp,
-    proof_deadline timestamp,
     approved_at timestamp,
     approved_by uuid references profiles(id) on delete set null,
     expired_at timestamp,
     cancelled_at timestamp,
     cancelled_reason text,
-    history_grace_until timestamp,
     created_at timestamp not null default (now()),
     updated_at timestamp not null default (now())
 );
@@ -34,13 +32,11 @@ create table program_enrollments (
     enrolled_at timestamp not null default (now()),
     starts_at timestamp,
     ends_at timestamp,
-    proof_deadline timestamp,
     approved_at timestamp,
     approved_by uuid references profiles(id) on delete set null,
     expired_at timestamp,
     cancelled_at timestamp,
     cancelled_reason text,
-    history_grace_until timestamp,
     created_at timestamp not null default (now()),
     updated_at timestamp not null default (now())
 );
@@ -59,13 +55,11 @@ create table career_enrollments (
     enrolled_at timestamp not null default (now()),
     starts_at timestamp,
     ends_at timestamp,
-    proof_deadline timestamp,
     approved_at timestamp,
     approved_by uuid references profiles(id) on delete set null,
     expired_at timestamp,
     cancelled_at timestamp,
     cancelled_reason text,
-    history_grace_until timestamp,
     created_at timestamp not null default (now()),
     updated_at timestamp not null default (now())
 );
@@ -84,7 +78,6 @@ create table bundle_enrollments (
     enrolled_at timestamp not null default (now()),
     starts_at timestamp,
     ends_at timestamp,
-    proof_deadline timestamp,
     approved_at timestamp,
     approved_by uuid references profiles(id) on delete set null,
     expired_at timestamp,
