@@ -2,8 +2,6 @@
 
 #include "secrets.h"
 
-using namespace Qt::StringLiterals;
-
 namespace server {
 
 constexpr int tokenSeconds = 300;

@@ -1,5 +1,3 @@
-find_package(Qt6 6.4 REQUIRED COMPONENTS Concurrent)
-
 add_feature(instructor/videos
     SOURCES
         folderimport.cpp folderimport.h
