@@ -268,7 +268,10 @@ private Q_SLOTS:
 
     void screenReadersSayWhatComesUp()
     {
-        QQuickItem *label = make("Label { Spoken {} }");
+        QQuickItem *page = make(
+            "Item { property alias label: label; property alias field: field; property alias dialog: dialog; Label { id: label; Spoken {} }"
+            "TextField { id: field } Dialog { id: dialog; Notice { text: 'Antes de comprar' } } }");
+        auto *label = page->property("label").value<QQuickItem *>();
         QAccessible::setActive(true);
         const auto said = [this] {
             QStringList names;
@@ -283,6 +286,18 @@ private Q_SLOTS:
         QTRY_COMPARE(said(), QStringList("Pago validado"));
         label->setVisible(false);
         QTRY_VERIFY(said().isEmpty());
+
+        auto *field = page->property("field").value<QQuickItem *>();
+        field->forceActiveFocus();
+        field->setProperty("errorText", "Ingresá la nota.");
+        QTRY_COMPARE(said(), QStringList("Ingresá la nota."));
+
+        // A dialog is read as a whole.
+        field->setProperty("errorText", "");
+        auto *dialog = page->property("dialog").value<QObject *>();
+        QMetaObject::invokeMethod(dialog, "open");
+        QTRY_VERIFY(dialog->property("opened").toBool());
+        QVERIFY(said().isEmpty());
     }
 
     void screenReadersHearWhatCannotBeUsed()

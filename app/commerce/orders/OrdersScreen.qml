@@ -229,6 +229,7 @@ ListPage {
         anchors.fill: parent
         model: sales.orders
         opens: row => row.awaitsPayment || sales.needsReview(row)
+        offersMenu: opens
         onOpened: row => page.open(row)
         buttonWidth: Theme.textSize(80)
         button: RowTextButton {

@@ -12,7 +12,7 @@ Dialog {
 
     /// The row goes once it is answered, and the keyboard with it.
     function ask(request: withdrawalRequest, accepting: bool) {
-        Dialogs.showAppDialog(contentItem, answer, {request: request, accepting: accepting}).closed.connect(() => dialog?.forceActiveFocus());
+        Dialogs.showAppDialog(contentItem, answer, {request: request, accepting: accepting}).closed.connect(() => dialog?.contentItem.takeFocus());
     }
 
     title: qsTr("Pedidos de arrepentimiento (%1)").arg(shop.withdrawalCount)

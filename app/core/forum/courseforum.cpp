@@ -62,6 +62,16 @@ QList<ForumPost *> postsOf(ForumQuestion &question)
 
 }
 
+QString ForumQuestion::spokenText() const
+{
+    QStringList said;
+    for (const ForumPost &each : QList{post} + replies) {
+        if (!each.isHidden)
+            said.append(each.author.shownName() + ": " + each.body);
+    }
+    return said.join('\n');
+}
+
 CourseForum parseCourseForum(const QJsonObject &answer)
 {
     const QJsonObject forum = typed(answer, "forum", QJsonObject()).toObject();

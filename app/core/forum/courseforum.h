@@ -32,6 +32,7 @@ struct ForumQuestion {
     Q_PROPERTY(bool canDelete MEMBER canDelete)
     Q_PROPERTY(ForumPost post MEMBER post)
     Q_PROPERTY(QList<ForumPost> replies MEMBER replies)
+    Q_PROPERTY(QString spokenText READ spokenText)
 
 public:
     QString id; ///< the topic's
@@ -47,6 +48,8 @@ public:
 
     /// Whether it can be answered.
     Q_INVOKABLE bool isOpen() const { return !isClosed && !post.isHidden; }
+    /// What screen readers say of it to somebody who answers: who said what.
+    QString spokenText() const;
 
     bool operator==(const ForumQuestion &) const = default;
 };

@@ -14,6 +14,8 @@ FocusScope {
     /// Composers of one kind open as tall as the person made the last one.
     required property string kind
     property string placeholderText
+    /// What screen readers add to that.
+    property alias spokenNote: area.spokenNote
     /// Without it nothing is sent from here.
     property string sendText: qsTr("Enviar")
     /// Why what is written can't be sent any more.

@@ -19,6 +19,7 @@ ForumComposer {
     draft: outbox?.draft ?? null
     placeholderText: addsDetails ? qsTr("Agregá más información…") : qsTr("Escribí una respuesta…")
     sendText: addsDetails ? qsTr("Agregar") : qsTr("Responder")
+    spokenNote: question.spokenText
     notice: closed ? qsTr("La consulta se cerró mientras escribías: tu respuesta no se envió.") : ""
     onSendRequested: outbox.reply(topicId, courseId)
 }

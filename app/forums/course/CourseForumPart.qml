@@ -257,6 +257,7 @@ Item {
                     size: 12.5
                     icon.name: addsDetails ? "plus" : "reply"
                     text: addsDetails ? qsTr("Agregar información") : qsTr("Responder")
+                    Accessible.description: part.question.spokenText
                     onClicked: part.replyRequested()
                     onVisibleChanged: {
                         if (visible && part.awaited)

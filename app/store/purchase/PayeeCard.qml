@@ -89,6 +89,7 @@ Rectangle {
                     icon.name: "copy"
                     icon.width: 14
                     text: qsTr("Copiar %1").arg(detail.modelData.label)
+                    Accessible.description: detail.modelData.value
                     onClicked: {
                         Sharing.copy(detail.modelData.value);
                         SnackBars.showNow(qsTr("Copiado: %1").arg(detail.modelData.label));

@@ -21,6 +21,13 @@ Rectangle {
     border.width: active || errorText !== "" ? 2 : 1
     border.color: errorText !== "" ? Theme.errorTextColor : active ? Theme.accentTextColor : hovered && control.enabled ? Theme.mutedTextColor : Theme.outlineColor
 
+    // Whoever comes to the field hears it with its name.
+    onErrorTextChanged: problem.text = control.activeFocus ? errorText : ""
+
+    Spoken {
+        id: problem
+        text: ""
+    }
     Behavior on border.color {
         ColorAnimation { duration: Theme.quick }
     }

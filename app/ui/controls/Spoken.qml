@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Window
+import Tavello
 
 /// Written into what comes up or changes while the keyboard is elsewhere, has screen readers say it.
 Item {
@@ -8,6 +9,13 @@ Item {
     property string text: parent?.visible ? parent.Accessible.name || (parent as Text)?.text || "" : ""
     /// Otherwise it isn't said.
     property bool due: true
+
+    function isNews(): bool {
+        const dialog = Dialogs.shown[0];
+        if (!dialog || Dialogs.isWithin(spoken, dialog.contentItem))
+            return dialog?.opened ?? true; // all of it is read when it opens
+        return Dialogs.isWithin(spoken, dialog.parent); // nobody hears what changes behind it
+    }
 
     onTextChanged: {
         message.visible = false;
@@ -26,7 +34,7 @@ Item {
         id: comes
         interval: 50
         onTriggered: {
-            message.visible = spoken.due && spoken.text !== "";
+            message.visible = spoken.due && spoken.enabled && spoken.text !== "" && spoken.isNews();
             goes.restart();
         }
     }

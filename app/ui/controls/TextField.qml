@@ -61,7 +61,12 @@ T.TextField {
     // With this set Qt keeps the field's name from screen readers. They know a password field by its echo mode.
     Accessible.onPasswordEditChanged: if (Accessible.passwordEdit) Accessible.passwordEdit = false
 
-    onRefusalChanged: refused = text
+    onRefusalChanged: {
+        refused = text;
+        // From the button that was pressed. A dialog does so by itself.
+        if (refusal && Dialogs.shown.length === 0 && Window.activeFocusItem instanceof Clickable)
+            Qt.callLater(forceActiveFocus); // once it says what is wrong
+    }
     // As in every other program, so that one can type over what stands there.
     onActiveFocusChanged: {
         if (activeFocus && (focusReason === Qt.TabFocusReason || focusReason === Qt.BacktabFocusReason))

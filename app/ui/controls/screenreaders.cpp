@@ -2,7 +2,10 @@
 
 #include <QCoreApplication>
 #include <private/qaccessiblequickitem_p.h>
+#include <private/qguiapplication_p.h>
 #include <private/qquickitem_p.h>
+#include <qpa/qplatformaccessibility.h>
+#include <qpa/qplatformintegration.h>
 
 namespace {
 
@@ -39,7 +42,8 @@ public:
             return QAccessibleQuickItem::text(kind);
         // Qt gives the placeholder in its place, also of a field that has been filled in.
         const QString placeholder = item()->property("placeholderText").toString();
-        const bool isCovered = !item()->property("text").toString().isEmpty() || placeholder == text(QAccessible::Name);
+        const bool isCovered = !item()->property("text").toString().isEmpty() || placeholder == text(QAccessible::Name) ||
+            placeholder.startsWith(u'•'); // it looks like a password, and would sound like one
         QStringList parts{note.toString(), isCovered ? QString() : placeholder};
         parts.removeAll(QString());
         return parts.join(note.toString().endsWith('.') ? " " : ". ");
@@ -127,8 +131,21 @@ QAccessibleInterface *read(const QString &type, QObject *object)
     return isButton ? new ReadButton(item) : new ReadControl(item);
 }
 
+/// Readers say how far each bar is whenever that changes. When a page opens it isn't news.
+void tell(QAccessibleEvent *event)
+{
+    QObject *teller = event->object();
+    if (event->type() == QAccessible::ValueChanged && teller && teller->inherits("QQuickProgressBar") &&
+        !teller->property("hadValue").toBool()) {
+        teller->setProperty("hadValue", true);
+        return;
+    }
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->notifyAccessibilityUpdate(event);
+}
+
 void install()
 {
+    QAccessible::installUpdateHandler(tell);
     QAccessible::installFactory(read);
 }
 

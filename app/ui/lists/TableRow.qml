@@ -34,7 +34,7 @@ Item {
 
     /// Moves the keyboard between the row and the buttons at its end.
     function step(by: int): bool {
-        const stops = [...Array.from(end.children).filter(item => item instanceof Clickable), line].reverse();
+        const stops = [...Array.from(end.children).filter(item => item instanceof Clickable && item.visible), line].reverse();
         const next = stops[stops.findIndex(item => item.activeFocus) + by];
         next?.forceActiveFocus();
         return next !== undefined;
