@@ -19,7 +19,7 @@ FocusScope {
         width: parent.width
         height: column.height
         radius: 12
-        color: Theme.sky ? Theme.opaqueSurfaceColor : Theme.panelBackgroundColor
+        color: Theme.backgroundColor
         border.color: Theme.panelBorderColor
 
         Column {

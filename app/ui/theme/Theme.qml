@@ -40,8 +40,7 @@ QtObject {
     readonly property color successTextColor: readable(successColor)
     readonly property color warningTextColor: readable(warningColor)
 
-    // Notification and invitation panels
-    readonly property color panelBackgroundColor: light ? "#F5F5F5" : "#1E1B18"
+    /// The edge of the notifications.
     readonly property color panelBorderColor: light ? "#E8E3DE" : "#3A3632"
 
     /// Edges that a person must see: fields, outlined buttons. Stays in the day phases, where borderColor goes.
