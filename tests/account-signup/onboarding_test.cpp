@@ -270,10 +270,13 @@ private Q_SLOTS:
         arrive("org_admin");
         QCOMPARE(frontScreen(), "InstitutionSetupForm.qml");
         auto form = std::make_unique<InstitutionSetupFormState>();
-        QSignalSpy incomplete(form.get(), &InstitutionSetupFormState::incomplete);
+        int incomplete = -1;
+        connect(form.get(), &InstitutionSetupFormState::incomplete, this, [&](InstitutionSetupFormState::Field field) {
+            incomplete = form->action().busy ? -1 : field; // a busy form's fields don't take the keyboard
+        });
         form->setProperty("onboarding", true);
         form->submit();
-        QCOMPARE(incomplete.value(0).value(0).toInt(), int(InstitutionSetupFormState::Name));
+        QCOMPARE(incomplete, int(InstitutionSetupFormState::Name));
         fillForm(*form, "Escuela Sur");
         form->setProperty("termsAccepted", false);
         form->submit();

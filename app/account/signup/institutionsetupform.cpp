@@ -75,16 +75,17 @@ void InstitutionSetupFormState::acceptTerms(bool accepted)
 
 void InstitutionSetupFormState::submit()
 {
+    m_checked = true;
+    Q_EMIT changed();
+    for (int field = 0; field < FieldCount; ++field) {
+        if (!problem(Field(field), m_texts[field]).isEmpty())
+            return void(Q_EMIT incomplete(Field(field))); // no field takes the keyboard while the form is busy
+    }
     act(m_action, [this] { return create(); }, backendErrorOrConnectionText);
 }
 
 Task<> InstitutionSetupFormState::create()
 {
-    m_checked = true;
-    for (int field = 0; field < FieldCount; ++field) {
-        if (!problem(Field(field), m_texts[field]).isEmpty())
-            co_return Q_EMIT incomplete(Field(field));
-    }
     if (!m_termsAccepted) {
         throw Refusal([] { return tr("Para crear la organización tenés que aceptar los Términos de uso en su nombre."); });
     }
