@@ -19,7 +19,7 @@ from (values
 insert into resource_folders (id, instructor_id, name, system_kind) values
     ('f3000000-0000-4000-8000-000000000005', 'a0000000-0000-4000-8000-000000000013', 'Vuelos de práctica', 'onedrive');
 update courses set chapters = json_insert(chapters, '$[0].steps[#]', json('{"id":"c0190102-0000-4000-8000-000000000000","type":"download",
-    "title":"Vuelos para practicar","status":"published","config":{"files":[],"folders":[{"folder_id":"f3000000-0000-4000-8000-000000000005","mode":"sync"}]}}'))
+    "title":"Vuelos para practicar","status":"published","config":{"files":[],"folders":[{"folder_id":"f3000000-0000-4000-8000-000000000005","name":"Vuelos de práctica","mode":"sync"}]}}'))
 where id = 'c0000000-0000-4000-8000-000000000019';
 
 insert into course_agreements (course_id, organization_id, instructor_id, initiated_by, agreement_type, status, notes, max_students, expires_at, initiated_at, activated_at)
