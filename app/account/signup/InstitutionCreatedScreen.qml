@@ -5,7 +5,7 @@ import Tavello.Account
 ResultPage {
     iconName: "building-2"
     title: qsTr("Tu organización quedó creada")
-    text: qsTr("El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.")
+    text: qsTr("El equipo de Tavello se va a contactar con vos para activar el plan. Si no querés esperar, elegilo ahora en \"Plan de la institución\".")
     actionText: qsTr("Ir al panel")
     onFinished: {
         RoleContext.activeRole = Role.InstitutionAdmin;

@@ -60,8 +60,8 @@
         <translation>Your organisation has been created</translation>
     </message>
     <message>
-        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.</source>
-        <translation>The Tavello team will contact you to activate the plan. Meanwhile you can open the dashboard and see how it is organised.</translation>
+        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Si no querés esperar, elegilo ahora en &quot;Plan de la institución&quot;.</source>
+        <translation>The Tavello team will contact you to activate the plan. If you don&apos;t want to wait, choose it now in &quot;Institution plan&quot;.</translation>
     </message>
     <message>
         <source>Ir al panel</source>

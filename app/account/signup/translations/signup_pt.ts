@@ -60,8 +60,8 @@
         <translation>Sua organização foi criada</translation>
     </message>
     <message>
-        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Mientras tanto podés entrar al panel y ver cómo está organizado.</source>
-        <translation>A equipe do Tavello vai entrar em contato com você para ativar o plano. Enquanto isso, você pode entrar no painel e ver como ele está organizado.</translation>
+        <source>El equipo de Tavello se va a contactar con vos para activar el plan. Si no querés esperar, elegilo ahora en &quot;Plan de la institución&quot;.</source>
+        <translation>A equipe do Tavello vai entrar em contato com você para ativar o plano. Se não quiser esperar, escolha agora em &quot;Plano da instituição&quot;.</translation>
     </message>
     <message>
         <source>Ir al panel</source>
