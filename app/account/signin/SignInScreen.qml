@@ -6,6 +6,8 @@ import Tavello.Account
 FocusScope {
     id: screen
 
+    property alias email: state.email
+
     focus: true
 
     Component.onCompleted: Appearance.authScreenActive = true

@@ -93,7 +93,7 @@ AccountPage {
                 accent: Theme.mutedTextColor
                 text: qsTr("Volver al inicio de sesión")
                 waiting: state.action.busy
-                onClicked: Navigator.replaceAll("SignInScreen.qml")
+                onClicked: Navigator.replaceAll("SignInScreen.qml", {email: state.email})
             }
         }
     }

@@ -3,6 +3,9 @@ import Tavello
 
 /// For who has an account already.
 Flow {
+    id: line
+
+    property string email
     readonly property real lineWidth: question.width + button.width
 
     width: Math.min(lineWidth, parent?.width ?? 0)
@@ -20,6 +23,6 @@ Flow {
         kind: Button.Text
         horizontalPadding: 6
         text: qsTr("Iniciá sesión")
-        onClicked: Navigator.replaceAll("SignInScreen.qml")
+        onClicked: Navigator.replaceAll("SignInScreen.qml", {email: line.email})
     }
 }

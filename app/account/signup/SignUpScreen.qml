@@ -221,6 +221,6 @@ AccountPage {
             waiting: busy || screen.form.action.busy
             onClicked: screen.form.submit()
         }
-        SignInLink {}
+        SignInLink { email: screen.form.email }
     }
 }

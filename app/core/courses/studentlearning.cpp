@@ -109,7 +109,8 @@ StudentLearning::StudentLearning()
     };
     connect(&shared<Today>(), &Today::changed, this, lookAgain); // one has opened or ended
     connect(&shared<NotificationsStore>(), &NotificationsStore::arrived, this, [=](const Notification &notification) {
-        static const QStringList changes{"order_paid", "access_expired", "access_restored", "access_start_changed"};
+        static const QStringList changes{"order_paid", "access_expired", "access_restored", "access_start_changed",
+            "access_extension_decided", "withdrawal_resolved"};
         if (changes.contains(notification.type))
             lookAgain();
     });
