@@ -420,7 +420,7 @@
     </message>
     <message>
         <source>guardar tus datos</source>
-        <translation>save your data</translation>
+        <translation>save your details</translation>
     </message>
     <message>
         <source>No se pudo guardar: %1</source>

@@ -465,7 +465,7 @@
     </message>
     <message>
         <source>Subir imagen para el programa</source>
-        <translation>Upload a image for the programme</translation>
+        <translation>Upload an image for the programme</translation>
     </message>
     <message>
         <source>Quitar imagen</source>
@@ -585,7 +585,7 @@
     </message>
     <message>
         <source>¿Quitar la imagen de &quot;%1&quot; en el programa? Para volver a usarla vas a tener que elegirla de nuevo.</source>
-        <translation>Remove the picture of &quot;%1&quot; in the programme? To use it again you will have to choose it anew.</translation>
+        <translation>Remove the image of &quot;%1&quot; in the programme? To use it again you will have to choose it anew.</translation>
     </message>
 </context>
 <context>

@@ -139,11 +139,11 @@
     </message>
     <message>
         <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>This enrols %1 in the programme &quot;%2&quot;, with access to its courses at once. Go on?</translation>
+        <translation>This enrols %1 in the programme &quot;%2&quot;, with access to its courses at once. Continue?</translation>
     </message>
     <message>
         <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>This enrols %1 in the course &quot;%2&quot;, with access at once. Go on?</translation>
+        <translation>This enrols %1 in the course &quot;%2&quot;, with access at once. Continue?</translation>
     </message>
     <message>
         <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
@@ -207,11 +207,11 @@
     </message>
     <message>
         <source>&quot;%1&quot; se quedó sin cursos: este pago no le da nada a %2. Validalo cuando los tenga, o cancelá la orden.</source>
-        <translation>&quot;%1&quot; has no courses left: this payment gives %2 nothing. Approve it once it has some, or cancel the order.</translation>
+        <translation>&quot;%1&quot; has no courses left: this payment gives %2 nothing. Confirm it once it has some, or cancel the order.</translation>
     </message>
     <message>
         <source>Este pago no le alarga nada a %1: ya no tiene el acceso a &quot;%2&quot;, o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.</source>
-        <translation>This payment gives %1 no more time: they no longer have access to &quot;%2&quot;, or have it for longer. Return it if you received it, and cancel the order.</translation>
+        <translation>This payment gives %1 no more time: they no longer have access to &quot;%2&quot;, or have it for longer. Refund it if you received it, and cancel the order.</translation>
     </message>
     <message>
         <source>%1 ya lo tiene hasta el %2, y con este pago hasta el %3.</source>
@@ -424,7 +424,7 @@
     </message>
     <message>
         <source>Arrepentimiento rechazado.</source>
-        <translation>Withdrawal rejected.</translation>
+        <translation>Withdrawal declined.</translation>
     </message>
     <message>
         <source>El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.</source>
@@ -467,7 +467,7 @@
     </message>
     <message>
         <source>Rechazar arrepentimiento %1</source>
-        <translation>Reject withdrawal %1</translation>
+        <translation>Decline withdrawal %1</translation>
     </message>
     <message>
         <source>Solo corresponde si el pedido está fuera del plazo legal o si %1 ya empezó el curso y la ley de su país lo permite. El motivo le llega al alumno.</source>
@@ -487,7 +487,7 @@
     </message>
     <message>
         <source>Rechazar</source>
-        <translation>Reject</translation>
+        <translation>Decline</translation>
     </message>
     <message>
         <source>Volver</source>
@@ -507,7 +507,7 @@
     </message>
     <message>
         <source>Para rechazar hay que escribir el motivo.</source>
-        <translation>To reject it, write the reason.</translation>
+        <translation>To decline it, write the reason.</translation>
     </message>
 </context>
 <context>
@@ -580,7 +580,7 @@
     </message>
     <message>
         <source>Rechazar</source>
-        <translation>Reject</translation>
+        <translation>Decline</translation>
     </message>
     <message>
         <source>Aceptar</source>

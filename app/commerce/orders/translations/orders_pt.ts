@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>El alumno ya pagó en línea. Se crea una orden PENDIENTE; validala para inscribirlo con la vigencia del plan del producto.</source>
-        <translation>O aluno já pagou on-line. É criado um pedido PENDENTE; valide-o para inscrevê-lo com a vigência do plano do produto.</translation>
+        <translation>O aluno já pagou online. É criado um pedido PENDENTE; valide-o para inscrevê-lo com a vigência do plano do produto.</translation>
     </message>
     <message>
         <source>Inscribir al alumno</source>
@@ -147,7 +147,7 @@
     </message>
     <message>
         <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
-        <translation>Há um pagamento on-line em processamento: se for creditado, o pedido se valida sozinho.</translation>
+        <translation>Há um pagamento online em processamento: se for creditado, o pedido se valida sozinho.</translation>
     </message>
     <message>
         <source>%1 informó que ya pagó.</source>
@@ -159,15 +159,15 @@
     </message>
     <message>
         <source>Hay un pago en línea en proceso: si se acredita después, %1 habrá pagado de más y se lo tenés que devolver.</source>
-        <translation>Há um pagamento on-line em processamento: se for creditado depois, %1 terá pago a mais e você terá de reembolsar.</translation>
+        <translation>Há um pagamento online em processamento: se for creditado depois, %1 terá pago a mais e você terá de reembolsar.</translation>
     </message>
     <message>
         <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya había vencido: no tiene el acceso.</source>
-        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já tinha vencido: não tem o acesso.</translation>
+        <translation>%1 pagou %2 online por &quot;%3&quot; quando o pedido já tinha vencido: não tem o acesso.</translation>
     </message>
     <message>
         <source>%1 pagó %2 en línea por &quot;%3&quot; cuando la orden ya estaba cancelada: no tiene el acceso.</source>
-        <translation>%1 pagou %2 on-line por &quot;%3&quot; quando o pedido já estava cancelado: não tem o acesso.</translation>
+        <translation>%1 pagou %2 online por &quot;%3&quot; quando o pedido já estava cancelado: não tem o acesso.</translation>
     </message>
     <message>
         <source>Devolvele el pago desde tu cuenta de Mercado Pago, o dale el tiempo que pagó como cortesía en Base de usuarios.</source>
@@ -195,7 +195,7 @@
     </message>
     <message>
         <source>%1 ya pagó en línea, y hay que revisar ese pago.</source>
-        <translation>%1 já pagou on-line, e é preciso revisar esse pagamento.</translation>
+        <translation>%1 já pagou online, e é preciso revisar esse pagamento.</translation>
     </message>
     <message>
         <source>Es el pago de %1 por &quot;%2&quot;.</source>
@@ -211,7 +211,7 @@
     </message>
     <message>
         <source>Este pago no le alarga nada a %1: ya no tiene el acceso a &quot;%2&quot;, o lo tiene por más tiempo. Devolvéselo si lo recibiste, y cancelá la orden.</source>
-        <translation>Este pagamento não prolonga nada para %1: já não tem acesso a &quot;%2&quot;, ou o tem por mais tempo. Devolva-o se o recebeu, e cancele o pedido.</translation>
+        <translation>Este pagamento não prolonga nada para %1: já não tem acesso a &quot;%2&quot;, ou o tem por mais tempo. Reembolse-o se você o recebeu, e cancele o pedido.</translation>
     </message>
     <message>
         <source>%1 ya lo tiene hasta el %2, y con este pago hasta el %3.</source>
@@ -378,7 +378,7 @@
     </message>
     <message>
         <source>Revisar pago en línea</source>
-        <translation>Revisar pagamento on-line</translation>
+        <translation>Revisar pagamento online</translation>
     </message>
     <message>
         <source>Inscribir al alumno</source>
@@ -391,8 +391,8 @@
     <message numerus="yes">
         <source>%n pagos en línea llegaron a órdenes canceladas o vencidas</source>
         <translation>
-            <numerusform>%n pagamento on-line chegou a um pedido cancelado ou vencido</numerusform>
-            <numerusform>%n pagamentos on-line chegaram a pedidos cancelados ou vencidos</numerusform>
+            <numerusform>%n pagamento online chegou a um pedido cancelado ou vencido</numerusform>
+            <numerusform>%n pagamentos online chegaram a pedidos cancelados ou vencidos</numerusform>
         </translation>
     </message>
     <message>
@@ -452,7 +452,7 @@
     </message>
     <message>
         <source>Otro admin ya lo rechazó.</source>
-        <translation>Outro administrador já rejeitou.</translation>
+        <translation>Outro administrador já recusou.</translation>
     </message>
     <message>
         <source>La orden cambió de estado (¿otro admin la procesó?): ahora está en &quot;%1&quot;.</source>
@@ -471,7 +471,7 @@
     </message>
     <message>
         <source>Solo corresponde si el pedido está fuera del plazo legal o si %1 ya empezó el curso y la ley de su país lo permite. El motivo le llega al alumno.</source>
-        <translation>Só cabe se o pedido estiver fora do prazo legal ou se %1 já começou o curso e a lei do seu país permitir. O motivo chega ao aluno.</translation>
+        <translation>Só cabe se a solicitação estiver fora do prazo legal ou se %1 já começou o curso e a lei do seu país permitir. O motivo chega ao aluno.</translation>
     </message>
     <message>
         <source>La orden de %1 pasa a &quot;Devuelta&quot;. Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.</source>
@@ -555,8 +555,8 @@
     <message numerus="yes">
         <source>Pedido a los %n días del pago</source>
         <translation>
-            <numerusform>Pedido %n dia após o pagamento</numerusform>
-            <numerusform>Pedido %n dias após o pagamento</numerusform>
+            <numerusform>Solicitada %n dia após o pagamento</numerusform>
+            <numerusform>Solicitada %n dias após o pagamento</numerusform>
         </translation>
     </message>
     <message>
@@ -572,7 +572,7 @@
     </message>
     <message>
         <source>El alumno tiene derecho a arrepentirse dentro del plazo que fija la ley de su país. Si no empezó el curso, la devolución es del total (Términos de la tienda). La devolución la hacés vos, por el mismo medio de pago.</source>
-        <translation>O aluno tem o direito de desistir no prazo fixado pela lei do seu país. Se não começou o curso, o reembolso é total (Termos da loja). Quem faz o reembolso é você, pelo mesmo meio de pagamento.</translation>
+        <translation>O aluno tem o direito de desistir no prazo fixado pela lei do seu país. Se não começou o curso, o reembolso é total (Termos da Store). Quem faz o reembolso é você, pelo mesmo meio de pagamento.</translation>
     </message>
     <message>
         <source>Motivo: %1</source>
@@ -588,7 +588,7 @@
     </message>
     <message>
         <source>No queda ningún pedido por responder.</source>
-        <translation>Não resta nenhum pedido para responder.</translation>
+        <translation>Não resta nenhuma solicitação para responder.</translation>
     </message>
 </context>
 </TS>

@@ -5,7 +5,7 @@
     <name>ExtensionRequestRow</name>
     <message>
         <source>Rechazar extensión</source>
-        <translation>Reject extension</translation>
+        <translation>Decline extension</translation>
     </message>
     <message>
         <source>Motivo para el alumno (opcional)</source>
@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Rechazar</source>
-        <translation>Reject</translation>
+        <translation>Decline</translation>
     </message>
     <message>
         <source>%1 · +%2 sin costo</source>
@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>Rechazada</source>
-        <translation>Rejected</translation>
+        <translation>Declined</translation>
     </message>
     <message>
         <source>Aprobar</source>

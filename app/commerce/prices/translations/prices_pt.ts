@@ -48,15 +48,15 @@
     <name>ExtensionRequestsDialog</name>
     <message>
         <source>Solicitudes de extensión</source>
-        <translation>Pedidos de extensão</translation>
+        <translation>Solicitações de extensão</translation>
     </message>
     <message>
         <source>No se pudieron cargar las solicitudes.</source>
-        <translation>Não foi possível carregar os pedidos.</translation>
+        <translation>Não foi possível carregar as solicitações.</translation>
     </message>
     <message>
         <source>No hay solicitudes de extensión.</source>
-        <translation>Não há pedidos de extensão.</translation>
+        <translation>Não há solicitações de extensão.</translation>
     </message>
 </context>
 <context>
@@ -161,7 +161,7 @@
     </message>
     <message>
         <source>El alumno la pide y la institución la aprueba en Planes de precios → Solicitudes.</source>
-        <translation>O aluno pede e a instituição aprova em Planos de preços → Pedidos.</translation>
+        <translation>O aluno pede e a instituição aprova em Planos de preços → Solicitações.</translation>
     </message>
     <message>
         <source>Se aplica en el acto, sin revisión.</source>
@@ -368,11 +368,11 @@
     </message>
     <message>
         <source>Solicitudes de extensión (%1)</source>
-        <translation>Pedidos de extensão (%1)</translation>
+        <translation>Solicitações de extensão (%1)</translation>
     </message>
     <message>
         <source>Solicitudes de extensión</source>
-        <translation>Pedidos de extensão</translation>
+        <translation>Solicitações de extensão</translation>
     </message>
     <message>
         <source>Nuevo plan</source>

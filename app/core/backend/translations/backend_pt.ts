@@ -121,7 +121,7 @@
     </message>
     <message>
         <source>El archivo no corresponde a la tarea de este curso.</source>
-        <translation>O arquivo não corresponde à tarefa deste curso.</translation>
+        <translation>O arquivo não corresponde ao trabalho prático deste curso.</translation>
     </message>
     <message>
         <source>No se pudo completar la operación.</source>

@@ -20,7 +20,7 @@
     </message>
     <message>
         <source>No se pudo guardar la imagen. Probá de nuevo.</source>
-        <translation>The image couldn&apos;t be stored. Try again.</translation>
+        <translation>The image couldn&apos;t be saved. Try again.</translation>
     </message>
 </context>
 <context>

@@ -523,7 +523,7 @@
     </message>
     <message>
         <source>Poné el precio de prelanzamiento (mayor que cero). Con un plan gratuito no hay preventa.</source>
-        <translation>Enter the pre-launch price (above zero). There is no presale with a free plan.</translation>
+        <translation>Enter the presale price (above zero). There is no presale with a free plan.</translation>
     </message>
     <message>
         <source>Para pasar a %1 terminá antes la preventa: %2. Se termina en el Catálogo, quitando &quot;Permitir compra anticipada&quot;.</source>

@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Ya tenés una solicitud esperando respuesta.</source>
-        <translation>Você já tem um pedido aguardando resposta.</translation>
+        <translation>Você já tem uma solicitação aguardando resposta.</translation>
     </message>
     <message>
         <source>Esa opción tiene costo: se paga como una compra.</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>Esta solicitud ya fue resuelta.</source>
-        <translation>Este pedido já foi decidido.</translation>
+        <translation>Esta solicitação já foi decidida.</translation>
     </message>
 </context>
 <context>
@@ -617,7 +617,7 @@
     </message>
     <message>
         <source>No se pudo ver si ya aprobaste %1. Probá de nuevo.</source>
-        <translation>Não foi possível ver se você já foi aprovado em %1. Tente novamente.</translation>
+        <translation>Não foi possível ver se você já foi aprovado em %1. Tente de novo.</translation>
     </message>
 </context>
 <context>

@@ -168,7 +168,7 @@
     </message>
     <message>
         <source>Escribí un aviso o una consulta para el curso…</source>
-        <translation>Write a notice or a question for the course…</translation>
+        <translation>Write an announcement or a question for the course…</translation>
     </message>
     <message>
         <source>¿Qué querés preguntar?</source>

@@ -269,7 +269,7 @@
     </message>
     <message>
         <source>Los instructores pueden agregar a un curso una carpeta de Recursos (o de su OneDrive) con sus subcarpetas: lo que cambien en ella les llega solo a los alumnos. El riesgo es que si el instructor borra o reemplaza un archivo, el curso lo pierde. Apagado, solo pueden agregar archivos sueltos; las carpetas que ya estaban siguen. En un préstamo de un instructor no rige: lo decidís al aceptar la propuesta.</source>
-        <translation>Instructors can add a folder of Resources (or of their OneDrive) with its subfolders to a course: what they change in it reaches students by itself. The risk is that when the instructor deletes or replaces a file, the course loses it. When this is off they can only add single files; folders that were already there stay. It doesn&apos;t apply to content on loan from an instructor: you decide that when you accept the proposal.</translation>
+        <translation>Instructors can add a folder of Resources (or of their OneDrive) with its subfolders to a course: what they change in it reaches students by itself. The risk is that when the instructor deletes or replaces a file, the course loses it. When this is off they can only add single files; folders that were already there stay. It doesn&apos;t apply to content on loan from an instructor: you decide that when you accept the offer.</translation>
     </message>
     <message>
         <source>No se pudo leer si se permiten</source>

@@ -122,7 +122,7 @@
     </message>
     <message>
         <source>Imagen quitada</source>
-        <translation>Picture removed</translation>
+        <translation>Image removed</translation>
     </message>
 </context>
 <context>
@@ -923,7 +923,7 @@
     </message>
     <message>
         <source>Opción quitada</source>
-        <translation>Choice removed</translation>
+        <translation>Option removed</translation>
     </message>
 </context>
 <context>

@@ -181,7 +181,7 @@
     </message>
     <message>
         <source>Paga su plan con tarjeta, y se le sigue cobrando: su equipo no va a poder cancelarlo. Cancelá la suscripción en Stripe.</source>
-        <translation>Ela paga o plano com cartão e continua sendo cobrada: a equipe não vai poder cancelar. Cancele a assinatura na Stripe.</translation>
+        <translation>Ela paga o plano com cartão e continua sendo cobrada: a equipe não vai poder cancelar. Cancele a assinatura no Stripe.</translation>
     </message>
     <message>
         <source>También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %1.</source>

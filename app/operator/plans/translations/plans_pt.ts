@@ -64,11 +64,11 @@
     </message>
     <message>
         <source>Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe; último período cobrado hasta el %3.</source>
-        <translation>Paga com cartão pela Stripe (%1, status: %2). A Stripe controla o período; último período cobrado até %3.</translation>
+        <translation>Paga com cartão pelo Stripe (%1, status: %2). O Stripe controla o período; último período cobrado até %3.</translation>
     </message>
     <message>
         <source>Paga con tarjeta por Stripe (%1, estado: %2). El período lo maneja Stripe.</source>
-        <translation>Paga com cartão pela Stripe (%1, status: %2). A Stripe controla o período.</translation>
+        <translation>Paga com cartão pelo Stripe (%1, status: %2). O Stripe controla o período.</translation>
     </message>
     <message>
         <source>SUSPENDIDA desde el %1</source>
@@ -96,7 +96,7 @@
     </message>
     <message>
         <source>La institución paga por Stripe: el período lo maneja Stripe.</source>
-        <translation>A instituição paga pela Stripe: a Stripe controla o período.</translation>
+        <translation>A instituição paga pelo Stripe: o Stripe controla o período.</translation>
     </message>
     <message>
         <source>Solo un operador puede hacer esto.</source>
@@ -229,7 +229,7 @@
     </message>
     <message>
         <source>Sincronizar precios con Stripe</source>
-        <translation>Sincronizar preços com a Stripe</translation>
+        <translation>Sincronizar preços com o Stripe</translation>
     </message>
     <message>
         <source>Plan %1 actualizado.</source>
@@ -237,7 +237,7 @@
     </message>
     <message>
         <source>Precios en Stripe</source>
-        <translation>Preços na Stripe</translation>
+        <translation>Preços no Stripe</translation>
     </message>
     <message>
         <source>No hubo precios para sincronizar.</source>

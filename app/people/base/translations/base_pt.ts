@@ -241,7 +241,7 @@
     <name>StudentCredentialsState</name>
     <message>
         <source>Otra persona corrigió el email: ahora es %1. Si está bien, generá las credenciales de nuevo.</source>
-        <translation>Outra pessoa corrigiu o email: agora é %1. Se estiver certo, gere as credenciais de novo.</translation>
+        <translation>Outra pessoa corrigiu o e-mail: agora é %1. Se estiver certo, gere as credenciais de novo.</translation>
     </message>
 </context>
 <context>

@@ -601,7 +601,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
 </context>
 </TS>

@@ -370,11 +370,11 @@
     </message>
     <message>
         <source>Email es obligatorio.</source>
-        <translation>O email é obrigatório.</translation>
+        <translation>O e-mail é obrigatório.</translation>
     </message>
     <message>
         <source>Email inválido.</source>
-        <translation>Email inválido.</translation>
+        <translation>E-mail inválido.</translation>
     </message>
     <message>
         <source>Ya es parte del equipo con ese rol.</source>

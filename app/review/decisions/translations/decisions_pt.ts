@@ -111,7 +111,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>Estado</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Publicado</source>

@@ -154,7 +154,7 @@
     </message>
     <message>
         <source>Salir igual</source>
-        <translation>Sair assim mesmo</translation>
+        <translation>Sair mesmo assim</translation>
     </message>
     <message>
         <source>Esperar</source>

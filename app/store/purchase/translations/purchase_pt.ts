@@ -413,7 +413,7 @@
     </message>
     <message>
         <source>Enviamos tu pedido. La institución te va a responder.</source>
-        <translation>Enviamos seu pedido. A instituição vai responder.</translation>
+        <translation>Enviamos sua solicitação. A instituição vai responder.</translation>
     </message>
     <message>
         <source>Te vamos a avisar el %1.</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Arrepentimiento rechazado · %1</source>
-        <translation>Withdrawal rejected · %1</translation>
+        <translation>Withdrawal declined · %1</translation>
     </message>
     <message>
         <source>Arrepentimiento en revisión · %1</source>

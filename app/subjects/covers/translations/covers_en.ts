@@ -72,7 +72,7 @@
     </message>
     <message>
         <source>No se pudo guardar la imagen. Probá de nuevo.</source>
-        <translation>The picture couldn&apos;t be saved. Try again.</translation>
+        <translation>The image couldn&apos;t be saved. Try again.</translation>
     </message>
 </context>
 </TS>

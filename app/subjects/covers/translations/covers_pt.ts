@@ -72,7 +72,7 @@
     </message>
     <message>
         <source>No se pudo guardar la imagen. Probá de nuevo.</source>
-        <translation>Não foi possível salvar a imagem. Tente novamente.</translation>
+        <translation>Não foi possível salvar a imagem. Tente de novo.</translation>
     </message>
 </context>
 </TS>
