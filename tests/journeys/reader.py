@@ -1,4 +1,6 @@
-"""Every section of every role is opened, read and left while a screen reader listens."""
+"""Every section of a role is opened, read and left while a screen reader listens."""
+import sys
+
 import pyatspi
 from journey import Journey
 
@@ -18,13 +20,12 @@ def read(person):
     return pyatspi.findAllDescendants(menu, lambda entry: entry.getRole() == pyatspi.ROLE_PUSH_BUTTON)
 
 
-for role in "estudiante", "invitada", "instructor", "administracion", "operador":
-    with Journey() as journey:
-        person = journey.person(f"{role}@demo.test")
-        person.see("Secciones")
-        opened = ["Contraer el menú"]
-        while entry := next((entry for entry in read(person) if entry.name not in opened), None):
-            opened.append(entry.name)
-            if not entry.description.startswith("Abierto"):
-                entry.queryAction().doAction(0)
-        assert "Inicio" in opened
+with Journey() as journey:
+    person = journey.person(f"{sys.argv[1]}@demo.test")
+    person.see("Secciones")
+    opened = ["Contraer el menú"]
+    while entry := next((entry for entry in read(person) if entry.name not in opened), None):
+        opened.append(entry.name)
+        if not entry.description.startswith("Abierto"):
+            entry.queryAction().doAction(0)
+    assert "Inicio" in opened
