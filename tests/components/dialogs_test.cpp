@@ -150,7 +150,7 @@ private Q_SLOTS:
         QQuickItem *page = make(
             "Item { id: page; property alias form: form; property bool loaded: false; property alias wanted: wanted; property alias note: note;"
             "Dialog { id: form; acceptText: 'Save'; acceptEnabled: page.loaded;"
-            "TextField { id: note } Column { visible: page.loaded; TextField { id: wanted; mandatory: true } Item { width: 1; height: 2000 } } } }");
+            "Row { ComboBox { model: ['+54'] } TextField { id: note } } Column { visible: page.loaded; TextField { id: wanted; mandatory: true } Item { width: 1; height: 2000 } } } }");
         const auto has = [page](
                              const char *field) { return qvariant_cast<QQuickItem *>(page->property(field))->hasActiveFocus(); };
         for (const bool typing : {false, true}) {

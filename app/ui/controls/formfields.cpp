@@ -69,7 +69,11 @@ void FormFields::start()
 
 QQuickItem *FormFields::first(QQuickItem *within) const
 {
-    return fieldsOf(within).value(0);
+    const QList<QQuickItem *> fields = fieldsOf(within);
+    // A list with its choice made, such as the country of a phone number, asks for nothing.
+    const auto open =
+        std::ranges::find_if(fields, [](const QQuickItem *field) { return !isList(field) || field->property("empty").toBool(); });
+    return open != fields.end() ? *open : fields.value(0);
 }
 
 QObjectList FormFields::mandatory() const
