@@ -70,10 +70,7 @@ static QString accessText(const OrderCase &some)
     if (some.release.isPending())
         return Texts::tr("Esto inscribe a %1 en \"%2\", que se abre el %3. ¿Continuar?")
             .arg(buyer, product, some.release.dayText());
-    return (order.productKind == "program"
-            ? Texts::tr("Esto inscribe a %1 en el programa \"%2\" y le da acceso inmediato a sus cursos. ¿Continuar?")
-            : Texts::tr("Esto inscribe a %1 en el curso \"%2\" y le da acceso inmediato. ¿Continuar?"))
-        .arg(buyer, product);
+    return Texts::tr("Esto inscribe a %1 en \"%2\" y le da acceso inmediato. ¿Continuar?").arg(buyer, product);
 }
 
 /// What there is to know of a payment that came online, or may yet come.

@@ -121,8 +121,7 @@ Task<> OrdersScreenState::confirmConsidered()
         requireSaid(question.confirmationText(), m_case.confirmationText());
     const QString done = order.isExtension() ? tr("Pago validado: %1 tiene más tiempo de acceso.")
         : m_case.release.isPending() ? tr("Pago validado: %1 quedó inscripto y entra el %2.").arg("%1", m_case.release.dayText())
-        : order.productKind == "program" ? tr("Pago validado: %1 quedó inscripto en el programa.")
-                                         : tr("Pago validado: %1 quedó inscripto en el curso.");
+                                     : tr("Pago validado: %1 quedó inscripto.");
     co_await decide(order, "confirm_order", "paid", done.arg(buyerOf(order)));
 }
 

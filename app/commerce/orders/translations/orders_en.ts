@@ -138,14 +138,6 @@
         <translation>This enrols %1 in &quot;%2&quot;, which opens on %3. Continue?</translation>
     </message>
     <message>
-        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>This enrols %1 in the programme &quot;%2&quot;, with access to its courses at once. Continue?</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>This enrols %1 in the course &quot;%2&quot;, with access at once. Continue?</translation>
-    </message>
-    <message>
         <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
         <translation>An online payment is in process: if it is credited, the order is confirmed by itself.</translation>
     </message>
@@ -220,6 +212,10 @@
     <message>
         <source>El acceso de %1 a &quot;%2&quot; está suspendido: reactivalo antes de validar, o cancelá la orden.</source>
         <translation>%1’s access to “%2” is suspended: resume it before you confirm, or cancel the order.</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
+        <translation>This enrols %1 in &quot;%2&quot;, with access at once. Go on?</translation>
     </message>
 </context>
 <context>
@@ -407,14 +403,6 @@
 <context>
     <name>OrdersScreenState</name>
     <message>
-        <source>Pago validado: %1 quedó inscripto en el programa.</source>
-        <translation>Payment confirmed: %1 is enrolled in the programme.</translation>
-    </message>
-    <message>
-        <source>Pago validado: %1 quedó inscripto en el curso.</source>
-        <translation>Payment confirmed: %1 is enrolled in the course.</translation>
-    </message>
-    <message>
         <source>Orden cancelada.</source>
         <translation>Order cancelled.</translation>
     </message>
@@ -457,6 +445,10 @@
     <message>
         <source>La orden cambió de estado (¿otro admin la procesó?): ahora está en &quot;%1&quot;.</source>
         <translation>The order’s status changed (did another administrator process it?): it is now “%1”.</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto.</source>
+        <translation>Payment confirmed: %1 is enrolled.</translation>
     </message>
 </context>
 <context>

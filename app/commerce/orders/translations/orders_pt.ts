@@ -138,14 +138,6 @@
         <translation>Isso inscreve %1 em &quot;%2&quot;, que abre em %3. Continuar?</translation>
     </message>
     <message>
-        <source>Esto inscribe a %1 en el programa &quot;%2&quot; y le da acceso inmediato a sus cursos. ¿Continuar?</source>
-        <translation>Isto inscreve %1 no programa &quot;%2&quot; e dá acesso imediato aos seus cursos. Continuar?</translation>
-    </message>
-    <message>
-        <source>Esto inscribe a %1 en el curso &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
-        <translation>Isto inscreve %1 no curso &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
-    </message>
-    <message>
         <source>Hay un pago en línea en proceso: si se acredita, la orden se valida sola.</source>
         <translation>Há um pagamento online em processamento: se for creditado, o pedido se valida sozinho.</translation>
     </message>
@@ -220,6 +212,10 @@
     <message>
         <source>El acceso de %1 a &quot;%2&quot; está suspendido: reactivalo antes de validar, o cancelá la orden.</source>
         <translation>O acesso de %1 a “%2” está suspenso: reative-o antes de confirmar, ou cancele o pedido.</translation>
+    </message>
+    <message>
+        <source>Esto inscribe a %1 en &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
+        <translation>Isto inscreve %1 em &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
     </message>
 </context>
 <context>
@@ -407,14 +403,6 @@
 <context>
     <name>OrdersScreenState</name>
     <message>
-        <source>Pago validado: %1 quedó inscripto en el programa.</source>
-        <translation>Pagamento validado: %1 foi inscrito no programa.</translation>
-    </message>
-    <message>
-        <source>Pago validado: %1 quedó inscripto en el curso.</source>
-        <translation>Pagamento validado: %1 foi inscrito no curso.</translation>
-    </message>
-    <message>
         <source>Orden cancelada.</source>
         <translation>Pedido cancelado.</translation>
     </message>
@@ -457,6 +445,10 @@
     <message>
         <source>La orden cambió de estado (¿otro admin la procesó?): ahora está en &quot;%1&quot;.</source>
         <translation>O status do pedido mudou (outro administrador o processou?): agora está em “%1”.</translation>
+    </message>
+    <message>
+        <source>Pago validado: %1 quedó inscripto.</source>
+        <translation>Pagamento validado: %1 foi inscrito.</translation>
     </message>
 </context>
 <context>
