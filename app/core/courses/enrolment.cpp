@@ -4,7 +4,6 @@
 #include "coursecards.h"
 #include "dates.h"
 #include "fields.h"
-#include "names.h"
 
 Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
 {
@@ -13,9 +12,6 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
     return {
         .id = required(row, "id"),
         .kind = kind,
-        .userId = textOf(row["user_id"]),
-        .studentName = shownName(row["profiles"]["full_name"].toString()),
-        .studentEmail = row["profiles"]["email"].toString(),
         .institutionId = textOf(row["organization_id"]),
         .institutionName = institution["name"].toString(),
         .productId = required(row, kind + "_id"),
@@ -35,11 +31,9 @@ Enrolment parseEnrolment(const QString &kind, const QJsonObject &row)
 Task<QList<Enrolment>> queryEnrolments(EnrolmentQuery query)
 {
     const QString id = query.kind + "_id";
-    const QString institution = query.withInstitution ? ", organizations(name, logo_url, slug)" : "";
-    QString columns = "id, user_id, organization_id, status, starts_at, ends_at, enrolled_at, " + id + ", " + query.kind +
+    const QString institution = query.withInstitution ? ", organizations(name)" : "";
+    const QString columns = "id, organization_id, status, starts_at, ends_at, enrolled_at, " + id + ", " + query.kind +
         "s:" + id + '(' + query.productColumns + institution + ')';
-    if (query.withStudent)
-        columns += ", profiles:user_id(full_name, email)";
 
     TableQuery table = backend().from(query.kind + "_enrollments").select(columns);
     if (!query.userId.isEmpty())

@@ -14,9 +14,6 @@ struct Enrolment {
     QML_VALUE_TYPE(enrolment)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString kind MEMBER kind)
-    Q_PROPERTY(QString userId MEMBER userId)
-    Q_PROPERTY(QString studentName MEMBER studentName)
-    Q_PROPERTY(QString studentEmail MEMBER studentEmail)
     Q_PROPERTY(QString institutionId MEMBER institutionId)
     Q_PROPERTY(QString institutionName MEMBER institutionName)
     Q_PROPERTY(QString productId MEMBER productId)
@@ -29,9 +26,6 @@ struct Enrolment {
 public:
     QString id;
     QString kind; ///< course, program, career or bundle
-    QString userId;
-    QString studentName;
-    QString studentEmail;
     QString institutionId;
     QString institutionName;
     QString productId;
@@ -59,7 +53,6 @@ struct EnrolmentQuery {
     QStringList statuses = {};
     QString productColumns = "name, description";
     bool withInstitution = false;
-    bool withStudent = false;
 };
 
 /// The newest first.
