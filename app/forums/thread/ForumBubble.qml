@@ -126,10 +126,6 @@ Item {
                     text: message.failure ? qsTr("No se envió") : message.row.isOutgoing ? qsTr("Enviando…") : PastTime.ago(message.post.createdAt)
                     size: 11
                     color: message.failure ? Theme.errorTextColor : Theme.mutedTextColor
-
-                    Spoken {
-                        text: message.failure && parent.text
-                    }
                 }
                 Link {
                     anchors.verticalCenter: parent.verticalCenter

@@ -105,6 +105,7 @@ Clickable {
     Spoken {
         id: unfolded
         due: control.activeFocus
+        delay: 50
         text: control.arrow === "chevron-up" ? qsTr("Abierto") : control.arrow ? qsTr("Cerrado") : ""
     }
     ToolTip {

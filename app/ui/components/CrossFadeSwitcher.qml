@@ -35,8 +35,6 @@ Item {
             fade.complete();
             shownIdentity = identity;
             leaving = item;
-            if (leaving)
-                leaving.enabled = false; // what it says now is no longer for anybody
             put();
             if (item)
                 item.opacity = 0;

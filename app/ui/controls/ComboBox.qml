@@ -123,6 +123,7 @@ T.ComboBox {
 
     Spoken {
         due: control.activeFocus
+        delay: 50
         text: control.popup.visible && control.highlightedIndex >= 0 ? control.textAt(control.highlightedIndex) : control.displayText
     }
     HoverHandler {

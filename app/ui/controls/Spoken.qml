@@ -9,6 +9,8 @@ Item {
     property string text: parent?.visible ? parent.Accessible.name || (parent as Text)?.text || "" : ""
     /// Otherwise it isn't said.
     property bool due: true
+    /// A list that is drawn anew tells readers so much that they drop what comes with it.
+    property int delay: 700
 
     function isNews(): bool {
         const dialog = Dialogs.shown[0];
@@ -19,7 +21,10 @@ Item {
 
     onTextChanged: {
         message.visible = false;
-        comes.restart();
+        if (isNews())
+            comes.restart();
+        else
+            comes.stop();
     }
 
     // They speak only of what appears, and in a dialog they would read all of it before.
@@ -32,9 +37,9 @@ Item {
     }
     Timer {
         id: comes
-        interval: 50
+        interval: spoken.delay
         onTriggered: {
-            message.visible = spoken.due && spoken.enabled && spoken.text !== "" && spoken.isNews();
+            message.visible = spoken.due && spoken.text !== "";
             goes.restart();
         }
     }

@@ -142,13 +142,8 @@ FocusScope {
         }
         function onRevealed(row, record) {
             table.openedId = record.id ?? "";
-            news.text = table.shown[0].spokenOf(record);
             Qt.callLater(table.showRevealed, row);
         }
-    }
-    Spoken {
-        id: news
-        text: ""
     }
     ScrolledIn {
         id: place
