@@ -9,7 +9,6 @@ CourseAgreement parseCourseAgreement(const QJsonObject &row)
         .courseId = row["course_id"].toString(),
         .institutionId = row["organization_id"].toString(),
         .instructorId = row["instructor_id"].toString(),
-        .initiatedBy = row["initiated_by"].toString(),
         .agreementType = row["agreement_type"].toString(),
         .status = row["status"].toString(),
         .maxStudents = row["max_students"].toInt(),

@@ -24,7 +24,6 @@ public:
     QString courseId;
     QString institutionId;
     QString instructorId;
-    QString initiatedBy;
     QString agreementType; ///< loan or cession
     QString status; ///< pending, active, rejected, revoked or ended
     int maxStudents = 0; ///< 0 without a limit

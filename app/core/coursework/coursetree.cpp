@@ -170,9 +170,8 @@ CourseTree buildCourseTree(const CourseTreeRows &rows)
 
     QHash<QString, QList<CourseSection>> sections;
     for (const QJsonValue &row : rows.sections) {
-        const QString id = textOf(row["id"]);
         sections[textOf(row["module_id"])].append(
-            {.id = id, .name = row["name"].toString(), .isDefault = row["is_default"] != false, .steps = steps[id]});
+            {.name = row["name"].toString(), .isDefault = row["is_default"] != false, .steps = steps[textOf(row["id"])]});
     }
 
     CourseTree tree;

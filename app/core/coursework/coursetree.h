@@ -45,7 +45,6 @@ struct CourseSection {
     Q_PROPERTY(int stepCount READ stepCount)
 
 public:
-    QString id;
     QString name;
     bool isDefault = true;
     QList<CourseStep> steps;

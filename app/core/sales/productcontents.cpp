@@ -137,7 +137,7 @@ static Task<ProductContents> loadProgramContents(QString programId, ContentsFor 
 {
     const QJsonArray rows = co_await backend()
                                 .from("program_courses")
-                                .select("program_id, course_id, sort_order, prerequisite_course_id, card_image_url")
+                                .select("program_id, course_id, sort_order, card_image_url")
                                 .eq("program_id", programId)
                                 .order("sort_order")
                                 .rows();
@@ -152,7 +152,7 @@ static Task<ProductContents> loadProgramContents(QString programId, ContentsFor 
             continue;
         const int position = int(contents.items.size()) + 1;
         const QString name = textOf(card["name"]), image = textOf(row["card_image_url"]);
-        const QString approval = textOf(card["approval_status"]), required = textOf(row["prerequisite_course_id"]);
+        const QString approval = textOf(card["approval_status"]);
         contents.items.append({.id = textOf(row["course_id"]),
             .kind = "course",
             .iconName = "book-open",
@@ -160,8 +160,7 @@ static Task<ProductContents> loadProgramContents(QString programId, ContentsFor 
             .title = name.isEmpty() ? say(QT_TRANSLATE_NOOP("ProductContents", "Curso %1")).arg(position) : name,
             .text = textOf(card["description"]).trimmed(),
             .imageUrl = image.isEmpty() ? textOf(card["thumbnail_url"]) : image,
-            .inReview = !approval.isEmpty() && approval != "approved",
-            .prerequisiteId = ids.contains(required) ? required : QString()});
+            .inReview = !approval.isEmpty() && approval != "approved"});
     }
     if (!contents.items.isEmpty())
         contents.counts = say(QT_TRANSLATE_N_NOOP("ProductContents", "%n cursos"), int(contents.items.size()));

@@ -54,7 +54,6 @@ public:
     QString imageUrl;
     QString posterUrl;
     bool inReview = false; ///< a course that isn't approved yet
-    QString prerequisiteId; ///< of a program's course, the one that comes before
     QList<IncludedCourse> courses; ///< of a bundle's program
     QStringList instructorIds;
 

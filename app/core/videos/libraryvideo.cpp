@@ -31,7 +31,6 @@ VideoFolder parseVideoFolder(const QJsonObject &row)
         .parentId = row["parent_id"].toString(),
         .name = row["name"].toString(),
         .createdAt = parseTimestamp(row["created_at"]),
-        .updatedAt = parseTimestamp(row["updated_at"]),
     };
 }
 

@@ -52,7 +52,6 @@ public:
     QString parentId; ///< empty at the top of the library
     QString name;
     QDateTime createdAt;
-    QDateTime updatedAt;
 
     bool operator==(const VideoFolder &) const = default;
 };
