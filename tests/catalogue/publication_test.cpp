@@ -113,7 +113,8 @@ private Q_SLOTS:
         const QString link = "12345678-0000-4000-8000-000000000000";
         m_server->database().run("update courses set is_published = true, invite_token = ? where id = ?", {link, course.id});
         m_server->calmDown();
-        QCOMPARE(wait(std::move(publishing))["invite_token"].toString(), link);
+        wait(std::move(publishing));
+        QCOMPARE(m_server->database().value("select invite_token from courses where id = ?", {course.id}).toString(), link);
     }
 
     void aMissingEntryInTheHistoryIsNoFailure()
