@@ -17,13 +17,16 @@ Flickable {
 
     /// What the keyboard is on; it never goes out of sight.
     readonly property Item focused: Window.activeFocusItem
+    property Item lastFocused
     /// Before, nothing stands where it will.
     readonly property bool laidOut: contentHeight > 2 * padding
 
     onLaidOutChanged: Qt.callLater(showFirst)
     onFocusedChanged: {
-        if (focused?.focusReason !== Qt.MouseFocusReason)
+        const isBack = focused === lastFocused; // with the window, which was minimized
+        if (!isBack && focused?.focusReason !== Qt.MouseFocusReason)
             showFocused();
+        lastFocused = focused ?? lastFocused;
     }
 
     function showFirst() {
