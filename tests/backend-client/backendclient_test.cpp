@@ -163,8 +163,8 @@ private Q_SLOTS:
     void aRefreshKeepsItsUser()
     {
         signIn("ana@example.com");
-        expire();
         m_server->disturb({{"call", "auth/token"}, {"hold", true}});
+        expire();
         Task<int> anasCall = backend().from("notifications").count();
         m_server->waitUntilDisturbed();
         wait(backend().auth().signOut());
@@ -190,9 +190,9 @@ private Q_SLOTS:
     void aRefusedRefreshSignsOut()
     {
         signIn("ana@example.com");
+        m_server->disturb({{"call", "auth/token"}, {"drop", true}});
         expire();
         QSignalSpy changes(&backend().auth(), &AuthClient::stateChanged);
-        m_server->disturb({{"call", "auth/token"}, {"drop", true}});
         QCOMPARE(failureOf(backend().from("notifications").count()).kind, Kind::Connection);
         QCOMPARE(backend().currentUserId(), ana);
 
