@@ -66,7 +66,7 @@ public:
     /// What an institution's staff see needs their institution.
     void waitForInstitution()
     {
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         while (shared<InstitutionContextStore>().current().id.isEmpty())
             passEvents();
     }

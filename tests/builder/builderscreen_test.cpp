@@ -22,7 +22,7 @@ private Q_SLOTS:
         m_server.emplace();
         signIn("instructor@demo.test");
         forgetUnsavedCourse(backend().currentUserId(), course); // left by another test
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         m_engine.emplace();
         m_engine->addImportPath("qrc:/qt/qml");
         m_window.emplace();

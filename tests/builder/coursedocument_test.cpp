@@ -189,7 +189,7 @@ private Q_SLOTS:
     {
         QFETCH(QString, other);
         QFETCH(bool, contested);
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         auto document = shared<CourseDocuments>().open(ownDraft);
         QTRY_VERIFY(document->isEditable());
         const QString before = stored(1);
@@ -206,7 +206,7 @@ private Q_SLOTS:
 
         // Somebody else comes first.
         signIn("bruno.castro@demo.test");
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_VERIFY(shared<CoursesStore>().reading().loaded);
         QVERIFY(shared<CourseDocuments>().unsavedNames().isEmpty());
         QVERIFY(unsavedCoursesOf(backend().currentUserId()).isEmpty());
@@ -214,7 +214,7 @@ private Q_SLOTS:
         QCOMPARE(stored(1), contested ? "De otro" : before);
 
         signIn("instructor@demo.test");
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_COMPARE(shared<CourseDocuments>().unsavedNames().size(), 1);
         if (contested) {
             QTRY_VERIFY(snackBars().current().text.contains(shared<CoursesStore>().find(ownDraft)->name));
@@ -233,7 +233,7 @@ private Q_SLOTS:
 
     void whatNoDiskTakesIsSaid()
     {
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         auto document = shared<CourseDocuments>().open(ownDraft);
         QTRY_VERIFY(document->isEditable());
         const QString folder = dataFolder().filePath("unsaved-courses");
@@ -298,7 +298,7 @@ private Q_SLOTS:
                 .value("select count(*) from course_videos where course_id = ? and video_id = ?", {ownDraft, video})
                 .toInt();
         };
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         auto state = std::make_unique<CourseBuilderScreenState>();
         state->setCourseId(ownDraft);
         QTRY_VERIFY(state->document()->isEditable() && !state->libraryVideo(video).id.isEmpty());
@@ -493,7 +493,7 @@ private Q_SLOTS:
 
     void isNotOfferedWithoutItsLastChanges()
     {
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         CourseDocument *document = shared<CourseDocuments>().open(ownDraft);
         QTRY_VERIFY(document->isEditable());
         m_server->disturb({{"call", "rest/courses"}, {"method", "PATCH"}, {"times", 1000}, {"drop", true}});
@@ -587,7 +587,7 @@ private Q_SLOTS:
 
     void aCourseMadeFromNothingIsStudiedAsItWasWritten()
     {
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         InstructorCoursesScreenState courses;
         const QString course = InstructorCoursesScreenState::newId();
         QSignalSpy created(&courses, &InstructorCoursesScreenState::created);

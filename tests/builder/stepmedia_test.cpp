@@ -161,7 +161,7 @@ private:
         videos();
         shared<VideoUploadQueue>().pace = {.piece = 1000, .pause = 1ms};
         shared<VideoUploadQueue>().firstPause = 5ms;
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_VERIFY(shared<VideoLibraryStore>().ready());
     }
     void open()

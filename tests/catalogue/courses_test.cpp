@@ -26,7 +26,6 @@ private Q_SLOTS:
         m_server.emplace();
         signIn("coordinacion@demo.test");
         wait(shared<HomeShell>().startForUser());
-        startUserStores(backend().currentUserId());
         QTRY_VERIFY(shared<CoursesStore>().reading().loaded && !shared<InstitutionContextStore>().current().id.isEmpty());
     }
     void cleanup() { m_server.reset(); }

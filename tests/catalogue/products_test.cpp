@@ -24,7 +24,8 @@ private Q_SLOTS:
     {
         m_server.emplace();
         signIn("coordinacion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
     void cleanup() { m_server.reset(); }

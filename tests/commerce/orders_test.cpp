@@ -22,7 +22,7 @@ private Q_SLOTS:
     {
         m_server.emplace();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
         m_institution = shared<InstitutionContextStore>().current().id;
         m_server->database().run("delete from withdrawal_requests");

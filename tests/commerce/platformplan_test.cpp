@@ -317,7 +317,7 @@ private:
     {
         m_server.emplace();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
         m_institution = shared<InstitutionContextStore>().current().id;
     }

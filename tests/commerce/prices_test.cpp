@@ -18,7 +18,7 @@ private Q_SLOTS:
             return;
         m_server.emplace();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(shared<PricingPlansStore>().reading().loaded);
     }
     void cleanup() { m_server.reset(); }

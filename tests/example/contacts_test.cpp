@@ -11,7 +11,7 @@ private Q_SLOTS:
     {
         TestBackend service;
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
 
         service.disturb({{"call", "rest/contacts"}, {"drop", true}});

@@ -31,7 +31,7 @@ private:
     static void beStaff()
     {
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
     QString value(const QByteArray &sql) { return m_service->database().value(sql).toVariant().toString(); }

@@ -33,7 +33,7 @@ private:
     static void work(const QString &email)
     {
         signIn(email);
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
     QString valueOf(const QString &column, const QString &institution = shared<InstitutionContextStore>().current().id)

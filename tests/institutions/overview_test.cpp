@@ -37,7 +37,7 @@ private Q_SLOTS:
     {
         m_server.emplace();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
         m_server->database().run(
             "insert into organization_members (organization_id, user_id, role)"

@@ -15,7 +15,8 @@ private Q_SLOTS:
     {
         m_server.emplace();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty() && shared<CoursesStore>().reading().loaded);
     }
     void cleanup() { m_server.reset(); }

@@ -37,7 +37,8 @@ private Q_SLOTS:
     {
         m_server.emplace();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty() && shared<CoursesStore>().reading().loaded);
         m_server->disturb({{"call", "rpc/forum_feed"}, {"times", 1}, {"fail", QJsonObject{{"status", 400}}}});
         StatisticsState state;

@@ -325,7 +325,7 @@ private:
         m_screen.reset();
         stopUserStores();
         signIn(email);
-        startUserStores(user);
+        startTeachingStores(user);
         reopen();
         QTRY_VERIFY(m_screen->reading().loaded && m_screen->foldersReading().loaded);
     }

@@ -166,7 +166,7 @@ void CourseSettingsTest::nothingChangesWhileAnInstitutionAnswers()
                            "(select created_by from courses where id = ?1) limit 1",
         {ownDraft});
     signIn("instructor@demo.test");
-    startUserStores(backend().currentUserId());
+    startTeachingStores(backend().currentUserId());
     CourseSettingsState settings;
     settings.open(ownDraft);
     QTRY_VERIFY(settings.reading().loaded && settings.isOffered());

@@ -333,7 +333,7 @@ private Q_SLOTS:
     void aCourseComesToItsNewInstructor()
     {
         signIn("paula.gimenez@demo.test");
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         InstructorAssignmentsScreenState state;
         QTRY_VERIFY(state.reading().loaded && shared<CoursesStore>().ready());
         const int before = state.courseCount();

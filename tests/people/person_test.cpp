@@ -18,7 +18,7 @@ private Q_SLOTS:
     {
         m_server.emplace();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
     void cleanup() { m_server.reset(); }

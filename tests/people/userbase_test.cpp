@@ -19,7 +19,7 @@ private Q_SLOTS:
     {
         m_service = std::make_unique<TestBackend>();
         signIn("administracion@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_COMPARE(shared<InstitutionContextStore>().current().id, institute);
     }
     void cleanup() { m_service.reset(); }

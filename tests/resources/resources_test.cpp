@@ -294,7 +294,7 @@ void ResourcesTest::whatACourseUsesStays()
     QCOMPARE(
         errorUserText(failureOf(deleteResourceFolder(shown))), "Un curso usa esta carpeta. Sacala del curso antes de borrarla.");
     QVERIFY(!inside(shown).isEmpty());
-    startUserStores(backend().currentUserId());
+    startTeachingStores(backend().currentUserId());
     ResourcesScreenState others;
     const auto nameOf = [&](const QString &id) {
         return value("select name from resource_folders where id = '" + id.toUtf8() + "'");

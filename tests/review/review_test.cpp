@@ -364,7 +364,8 @@ private:
     {
         stopUserStores();
         signIn(person + "@demo.test");
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_VERIFY(shared<CoursesStore>().reading().loaded && shared<CourseDraftsStore>().reading().loaded);
         QTRY_VERIFY(m_server->realtime().isFollowed("courses"));
         m_server->settle(); // the courses are read again once they are followed and the institutions are known

@@ -338,7 +338,7 @@ void PurchaseTest::inPersonAfterAll()
         "bank_transfer TR-1");
 
     // Who still looks at where to pay is told that it is done.
-    startUserStores(buyer);
+    startOwnStores(buyer);
     QTRY_VERIFY(shared<NotificationsStore>().ready());
     sql("update orders set status = 'paid' where user_id = ?1");
     sql("insert into notifications (user_id, type, title) values (?1, 'order_paid', 'Confirmaron tu compra')");

@@ -47,7 +47,8 @@ private Q_SLOTS:
         m_server.emplace();
         signIn("instructor@demo.test");
         shared<RoleContext>().setAvailableRoles({Roles::Instructor});
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
     }
 
     void cleanup() { m_server.reset(); }
@@ -82,7 +83,8 @@ private Q_SLOTS:
         stopUserStores();
         m_server->disturb({{"call", "*"}, {"times", 30}, {"fail", QJsonObject{{"status", 500}}}});
         shared<RoleContext>().setAvailableRoles({Roles::Instructor});
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         for (const auto &[what, isHeld] : holds)
             QVERIFY2(waitUntil(isHeld, 10'000), what);
     }

@@ -62,7 +62,7 @@ private:
     static void workFor(const QString &person)
     {
         signIn(person);
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
 

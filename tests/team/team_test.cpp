@@ -41,7 +41,7 @@ private:
     {
         stopUserStores();
         signIn(email);
-        startUserStores(backend().currentUserId());
+        startOwnStores(backend().currentUserId());
         QTRY_VERIFY(!shared<InstitutionContextStore>().current().id.isEmpty());
     }
     QString value(const QByteArray &sql, const QList<QJsonValue> &values = {})

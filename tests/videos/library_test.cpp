@@ -441,7 +441,7 @@ private:
         signIn("instructor@demo.test");
         shared<VideoUploadQueue>().pace = {.piece = 1000, .pause = 1ms};
         shared<VideoUploadQueue>().firstPause = 5ms;
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         m_screen.emplace();
         QTRY_VERIFY(m_screen->reading().loaded);
     }

@@ -265,7 +265,7 @@ private:
     {
         queue().pace = {.piece = 1000, .pause = 1ms};
         queue().firstPause = 1ms;
-        startUserStores(backend().currentUserId());
+        startTeachingStores(backend().currentUserId());
         QTRY_VERIFY(shared<VideoLibraryStore>().ready());
     }
 

@@ -13,12 +13,6 @@
 #include "videolibrary.h"
 #include "videouploadqueue.h"
 
-void startUserStores(const QString &userId)
-{
-    startOwnStores(userId);
-    startTeachingStores(userId);
-}
-
 void startOwnStores(const QString &userId)
 {
     runDetached(shared<InstitutionContextStore>().start(userId));

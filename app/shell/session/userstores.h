@@ -4,11 +4,10 @@
 
 #include <QStringList>
 
-// What the program follows for a user who has signed in: what everybody has, what only those have who teach or run an
-// institution, and for a test both.
+// What the program follows for a user who has signed in: what everybody has, and what only those have who teach or run an
+// institution.
 void startOwnStores(const QString &userId);
 void startTeachingStores(const QString &userId);
-void startUserStores(const QString &userId);
 
 /// The sign-out calls this: nothing of one user may be seen by the next.
 void stopUserStores();
