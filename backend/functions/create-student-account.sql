@@ -13,7 +13,7 @@ select send_code(:email, 'signup') code_sent where :created is not null;
 
 -- Who has an account already joins by accepting. What was typed holds, also of somebody in the list before.
 insert into contacts (organization_id, email) select :org, :email where :linked is null on conflict do nothing;
-update contacts set first_name = trim(:body ->> 'firstName'), last_name = trim(:body ->> 'lastName'), phone = trim(:body ->> 'phone'),
+update contacts set first_name = trim(:body ->> 'firstName'), last_name = trim(:body ->> 'lastName'), phone = coalesce(nullif(trim(:body ->> 'phone'), ''), phone),
     address = coalesce(:body ->> 'address', address),
     identification_type = iif(:body ->> 'identificationNumber' is null, identification_type, :body ->> 'identificationType'),
     identification_number = coalesce(:body ->> 'identificationNumber', identification_number)

@@ -119,7 +119,6 @@ private Q_SLOTS:
         sale.setProperty("email", "Nueva@Correo.example");
         sale.setProperty("firstName", "Nueva");
         sale.setProperty("lastName", "Alumna");
-        sale.setProperty("phone", "+5493624123456");
         sale.setProperty("product", QVariant::fromValue(sale.property("products").value<QList<AssignableProduct>>().first()));
         QSignalSpy accounts(&sale, &DeskSaleState::accountMade), sold(&sale, &DeskSaleState::sold);
 

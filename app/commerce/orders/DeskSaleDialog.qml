@@ -31,7 +31,7 @@ Dialog {
     unsaved: fields.typed || paidOrder.id === "" && (form.student.userId !== "" || form.product.id !== "")
     onAccepted: {
         tried = true;
-        if (!form.isNewStudent || form.hasAccount || phone.number !== "")
+        if (!form.isNewStudent || form.hasAccount || phone.valid)
             form.sell();
     }
     Component.onCompleted: form.start(paidOrder)
@@ -105,8 +105,7 @@ Dialog {
         }
         PhoneNumberField {
             id: phone
-            mandatory: visible
-            errorText: dialog.tried && number === "" ? qsTr("Completá el teléfono.") : ""
+            errorText: dialog.tried && !valid ? qsTr("Teléfono inválido o incompleto.") : ""
             onNumberChanged: form.phone = number
         }
     }

@@ -44,10 +44,6 @@
         <translation>Last name</translation>
     </message>
     <message>
-        <source>Completá el teléfono.</source>
-        <translation>Enter the phone number.</translation>
-    </message>
-    <message>
         <source>Producto</source>
         <translation>Product</translation>
     </message>
@@ -82,6 +78,10 @@
     <message>
         <source>Inscribir al alumno</source>
         <translation>Enrol the student</translation>
+    </message>
+    <message>
+        <source>Teléfono inválido o incompleto.</source>
+        <translation>Invalid or incomplete phone number.</translation>
     </message>
 </context>
 <context>

@@ -44,10 +44,6 @@
         <translation>Sobrenome</translation>
     </message>
     <message>
-        <source>Completá el teléfono.</source>
-        <translation>Preencha o telefone.</translation>
-    </message>
-    <message>
         <source>Producto</source>
         <translation>Produto</translation>
     </message>
@@ -82,6 +78,10 @@
     <message>
         <source>Inscribir al alumno</source>
         <translation>Inscrever o aluno</translation>
+    </message>
+    <message>
+        <source>Teléfono inválido o incompleto.</source>
+        <translation>Telefone inválido ou incompleto.</translation>
     </message>
 </context>
 <context>
