@@ -1,6 +1,7 @@
 #include "desksale.h"
 #include "fakeoutside.h"
 #include "institutioncontextstore.h"
+#include "institutionusagestore.h"
 #include "plandialogs.h"
 #include "planpaymentwait.h"
 #include "platformplanscreen.h"
@@ -265,6 +266,14 @@ private Q_SLOTS:
         QTRY_VERIFY(screen.paying().failure().contains("Lo que pagás hoy"));
         screen.change();
         QTRY_COMPARE(paid(), "MW3 year");
+
+        // What is known to be too small is refused before anybody agrees to it. They may have reduced it since.
+        QTRY_VERIFY(!screen.paying().busy && shared<InstitutionUsageStore>().reading().loaded);
+        ask("MW1");
+        QCOMPARE(refused.size(), 2);
+        QCOMPARE(asked.size(), 1);
+        screen.askToChangeReduced();
+        QTRY_COMPARE(asked.size(), 2);
     }
 
     void paysOnSecurePagesOnly()

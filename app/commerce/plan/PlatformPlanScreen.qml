@@ -42,7 +42,7 @@ Page {
             careful: true,
             progress: Qt.binding(() => shop.paying)
         }, () => shop.change())
-        onRefused: (title, text, lines, offersAnnual) => Dialogs.showAppDialog(page, refusal, {title: title, text: text, lines: lines, offersAnnual: offersAnnual})
+        onRefused: (title, text, lines, offer) => Dialogs.showAppDialog(page, refusal, {title: title, text: text, lines: lines, offer: offer})
     }
     Component {
         id: payment
@@ -61,12 +61,18 @@ Page {
             id: refused
 
             property var lines: []
-            property bool offersAnnual: false
+            property string offer
 
             maximumWidth: 560
-            acceptText: offersAnnual ? qsTr("Ver planes anuales") : ""
+            acceptText: offer === "annual" ? qsTr("Ver planes anuales") : offer === "reduced" ? qsTr("Ya lo reduje") : ""
             rejectText: qsTr("Entendido")
-            onAccepted: page.shopState.annual = true
+            careful: offer === "reduced"
+            onAccepted: {
+                if (offer === "annual")
+                    page.shopState.annual = true;
+                else
+                    page.shopState.askToChangeReduced();
+            }
 
             Label {
                 width: parent?.width ?? 0

@@ -8,6 +8,7 @@
 #include "fields.h"
 #include "formrow.h"
 #include "institutioncontextstore.h"
+#include "institutionusagestore.h"
 #include "money.h"
 #include "notificationsstore.h"
 #include "once.h"
@@ -273,8 +274,23 @@ static Task<QStringList> findLongProducts(QString institutionId)
 
 void PlatformPlanScreenState::askToChange(const PlatformPlan &plan)
 {
-    runDetached(tellRefusal([this, plan]() -> Task<> {
-        m_considered = plan;
+    m_considered = plan;
+    const QHash<QString, double> &used = shared<InstitutionUsageStore>().usage().used;
+    QJsonArray excess;
+    for (const QString &key : planLimitKeys) {
+        const int limit = plan.limits.value(key);
+        if (limit >= 1 && used.value(key) > limit && !key.endsWith("_gb")) // storage holds up no change
+            excess.append(QJsonObject{{"key", key}, {"used", used[key]}, {"limit", limit}});
+    }
+    if (excess.isEmpty())
+        askToChangeReduced();
+    else
+        refuseSmaller(plan, excess, "reduced");
+}
+
+void PlatformPlanScreenState::askToChangeReduced()
+{
+    runDetached(tellRefusal([this, plan = m_considered]() -> Task<> {
         const QStringList tooLong =
             intervalOf(plan) == "month" ? co_await whileShown(findLongProducts(m_institutionId)) : QStringList();
         if (tooLong.isEmpty())
@@ -335,18 +351,25 @@ void PlatformPlanScreenState::refuseMonthly(const QStringList &products)
     Q_EMIT refused(tr("El plan mensual admite hasta 3 meses"),
         tr("Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o "
            "acortá la duración de estos, que están publicados:"),
-        products, true);
+        products, "annual");
 }
 
-bool PlatformPlanScreenState::explain(const BackendError &refusal, const PlatformPlan &plan)
+void PlatformPlanScreenState::refuseSmaller(const PlatformPlan &plan, const QJsonArray &excess, const QString &offer)
 {
     static const QHash<QString, const char *> limits{{"max_students", QT_TR_NOOP("Alumnos")},
         {"max_instructors", QT_TR_NOOP("Instructores")}, {"max_coordinators", QT_TR_NOOP("Coordinadores")},
         {"max_admins", QT_TR_NOOP("Administradores")}, {"max_courses", QT_TR_NOOP("Cursos activos")}};
-    const auto named = [](const QHash<QString, const char *> &names, const QString &code) {
-        return names.contains(code) ? tr(names[code]) : code;
-    };
+    QStringList lines;
+    for (const QJsonValue &detail : excess) {
+        const QString key = textOf(detail["key"]);
+        lines.append(tr("%1: %2 en uso, el plan permite %3")
+                .arg(limits.contains(key) ? tr(limits[key]) : key, textOf(detail["used"]), textOf(detail["limit"])));
+    }
+    Q_EMIT refused(tr("No entra en %1").arg(plan.label), tr("Para bajar a este plan primero hay que reducir:"), lines, offer);
+}
 
+bool PlatformPlanScreenState::explain(const BackendError &refusal, const PlatformPlan &plan)
+{
     const QJsonArray details = refusal.body["details"].toArray();
     QStringList lines;
     if (details.isEmpty())
@@ -358,10 +381,7 @@ bool PlatformPlanScreenState::explain(const BackendError &refusal, const Platfor
         return true;
     }
     if (refusal.code == "exceeds_limits") {
-        for (const QJsonValue &detail : details)
-            lines.append(tr("%1: %2 en uso, el plan permite %3")
-                    .arg(named(limits, textOf(detail["key"])), textOf(detail["used"]), textOf(detail["limit"])));
-        Q_EMIT refused(tr("No entra en %1").arg(plan.label), tr("Para bajar a este plan primero hay que reducir:"), lines, false);
+        refuseSmaller(plan, details, {});
         return true;
     }
     return false;
