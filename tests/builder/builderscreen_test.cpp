@@ -95,6 +95,14 @@ private Q_SLOTS:
         write({written});
         QTRY_VERIFY(snackBars().current().text.startsWith("«¿Y dos?» sigue en el curso"));
         snackBars().close();
+        m_builder->select("material");
+        for (const QJsonArray &links : {QJsonArray{QJsonObject{{"id", "l"}, {"title", "Norma"}}}, QJsonArray()}) {
+            other.changeMaterial("course_links", links);
+            wait(other.save());
+            QTRY_COMPARE(m_builder->document()->material()["course_links"], links);
+        }
+        QTRY_COMPARE(snackBars().current().text, "«Norma» se eliminó en otro lugar.");
+        snackBars().close();
     }
 
     void whoeverWritesKeepsTheirPlace()

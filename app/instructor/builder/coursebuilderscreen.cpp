@@ -167,16 +167,21 @@ void CourseBuilderScreenState::fold(const QString &id)
     show();
 }
 
-/// A step with its questions and their choices.
-static CourseContent partsOf(const ContentItem &item)
+/// A step with its questions and their choices, or the course's links.
+static CourseContent partsOf(const CourseVersion &version, const QString &id)
 {
-    CourseContent parts{item};
-    const auto add = [&parts](const QJsonValue &part) {
-        const QString text = part["text"].toString().simplified();
+    const auto fields = fieldsOf(version, id);
+    if (!fields)
+        return {};
+    CourseContent parts{{id, false, *fields}};
+    const auto add = [&parts](const QJsonValue &part, const QString &name = "text") {
+        const QString text = part[name].toString().simplified();
         parts.append({part["id"].toString(), false, {{"title", text.size() > 60 ? text.left(60) + "…" : text}}});
         return part;
     };
-    for (const QJsonValue &question : item.settings()["questions"].toArray()) {
+    for (const QJsonValue &link : fields->value("course_links").toArray())
+        add(link, "title");
+    for (const QJsonValue &question : parts[0].settings()["questions"].toArray()) {
         for (const QJsonValue &choice : add(question)["choices"].toArray())
             add(choice);
     }
@@ -184,25 +189,23 @@ static CourseContent partsOf(const ContentItem &item)
 }
 
 /// Whoever removed something without knowing that it was being changed, or has open what somebody removes, has to be told.
-void CourseBuilderScreenState::hear(const QList<ContentItem> &items)
+void CourseBuilderScreenState::hear(const QList<ContentItem> &items, const CourseVersion &shown)
 {
     ContentItem back;
     for (const ContentItem &item : items) {
         m_news.removeIf([&item](const ContentItem &known) { return known.id == item.id; });
         m_news.append(item);
-        const auto has = [&item](const CourseContent &content, const ContentItem &part) {
-            return indexOf(partsOf(content.value(indexOf(content, item.id))), part.id) >= 0;
+        const auto has = [&item](const CourseVersion &version, const ContentItem &part) {
+            return indexOf(partsOf(version, item.id), part.id) >= 0;
         };
         const auto isBack = [&](const ContentItem &part) {
-            const auto removed = [&](const Change &change) {
-                return has(change.before.content, part) && !has(change.after.content, part);
-            };
-            return !has(m_shown, part) && std::ranges::any_of(m_done, removed);
+            const auto removed = [&](const Change &change) { return has(change.before, part) && !has(change.after, part); };
+            return !has(shown, part) && std::ranges::any_of(m_done, removed);
         };
-        const CourseContent before = partsOf(m_shown.value(indexOf(m_shown, item.id))), now = partsOf(item);
+        const CourseContent before = partsOf(shown, item.id), now = partsOf(m_document->version(), item.id);
         if (const auto part = std::ranges::find_if(now, isBack); part != now.end())
             back = *part; // a chapter comes before the steps that it is there for
-        const auto gone = std::ranges::find_if(before, [&](const ContentItem &part) { return !has(content(), part); });
+        const auto gone = std::ranges::find_if(before, [&](const ContentItem &part) { return indexOf(now, part.id) < 0; });
         if (gone != before.end() && item.id == m_selected)
             snackBars().show({.text = tr("«%1» se eliminó en otro lugar.").arg(CourseDocument::titleOf(*gone))});
     }

@@ -134,7 +134,7 @@ private:
     bool isEditable() const { return m_document && m_document->isEditable(); }
     const CourseContent &content() const;
     void show();
-    void hear(const QList<ContentItem> &items);
+    void hear(const QList<ContentItem> &items, const CourseVersion &shown);
     /// Keeps what was just done, to be undone. False when nothing has changed.
     bool keepChange(const CourseVersion &before, const CourseVersion &after);
     void offerUndo(const QString &text, const QString &opened);

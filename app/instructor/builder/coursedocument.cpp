@@ -331,7 +331,7 @@ void CourseDocument::take(const Stored &rows)
     if (card() != cardBefore)
         items.append({cardId, false, {}});
     if (m_reading.loaded && draft().id == draftBefore && !items.isEmpty())
-        Q_EMIT changedElsewhere(items);
+        Q_EMIT changedElsewhere(items, before);
     if (wasDraft && mode() == EditModes::NeedsDraft)
         Q_EMIT draftGone();
 }

@@ -96,7 +96,7 @@ Q_SIGNALS:
     /// Whoever holds something that is still being typed gives it to change() now.
     void gathering();
     /// Somebody else, or the person in another window, has added, changed or removed these.
-    void changedElsewhere(const QList<ContentItem> &items);
+    void changedElsewhere(const QList<ContentItem> &items, const CourseVersion &before);
     /// The draft that could be written in is no more.
     void draftGone();
     /// An attempt to read or save it has ended.
