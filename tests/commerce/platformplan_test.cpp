@@ -1,7 +1,6 @@
 #include "desksale.h"
 #include "fakeoutside.h"
 #include "institutioncontextstore.h"
-#include "institutionusagestore.h"
 #include "plandialogs.h"
 #include "planpaymentwait.h"
 #include "platformplanscreen.h"
@@ -267,13 +266,11 @@ private Q_SLOTS:
         screen.change();
         QTRY_COMPARE(paid(), "MW3 year");
 
-        // What is known to be too small is refused before anybody agrees to it. They may have reduced it since.
-        QTRY_VERIFY(!screen.paying().busy && shared<InstitutionUsageStore>().reading().loaded);
+        // What they have more of than a plan allows is said before they agree to it.
+        QTRY_VERIFY(!screen.paying().busy);
         ask("MW1");
-        QCOMPARE(refused.size(), 2);
+        QTRY_COMPARE(refused.size(), 2);
         QCOMPARE(asked.size(), 1);
-        screen.askToChangeReduced();
-        QTRY_COMPARE(asked.size(), 2);
     }
 
     void paysOnSecurePagesOnly()

@@ -42,7 +42,7 @@ Page {
             careful: true,
             progress: Qt.binding(() => shop.paying)
         }, () => shop.change())
-        onRefused: (title, text, lines, offer) => Dialogs.showAppDialog(page, refusal, {title: title, text: text, lines: lines, offer: offer})
+        onRefused: (title, text, lines, offersAnnual) => Dialogs.showAppDialog(page, refusal, {title: title, text: text, lines: lines, offersAnnual: offersAnnual})
     }
     Component {
         id: payment
@@ -61,18 +61,12 @@ Page {
             id: refused
 
             property var lines: []
-            property string offer
+            property bool offersAnnual: false
 
             maximumWidth: 560
-            acceptText: offer === "annual" ? qsTr("Ver planes anuales") : offer === "reduced" ? qsTr("Ya lo reduje") : ""
+            acceptText: offersAnnual ? qsTr("Ver planes anuales") : ""
             rejectText: qsTr("Entendido")
-            careful: offer === "reduced"
-            onAccepted: {
-                if (offer === "annual")
-                    page.shopState.annual = true;
-                else
-                    page.shopState.askToChangeReduced();
-            }
+            onAccepted: page.shopState.annual = true
 
             Label {
                 width: parent?.width ?? 0

@@ -272,31 +272,33 @@ static Task<QStringList> findLongProducts(QString institutionId)
     co_return std::move(found);
 }
 
-void PlatformPlanScreenState::askToChange(const PlatformPlan &plan)
+/// What the institution has more of than the plan allows. Storage holds up no change.
+static QJsonArray findExcess(const PlatformPlan &plan)
 {
-    m_considered = plan;
     const QHash<QString, double> &used = shared<InstitutionUsageStore>().usage().used;
     QJsonArray excess;
     for (const QString &key : planLimitKeys) {
         const int limit = plan.limits.value(key);
-        if (limit >= 1 && used.value(key) > limit && !key.endsWith("_gb")) // storage holds up no change
+        if (limit >= 1 && used.value(key) > limit && !key.endsWith("_gb"))
             excess.append(QJsonObject{{"key", key}, {"used", used[key]}, {"limit", limit}});
     }
-    if (excess.isEmpty())
-        askToChangeReduced();
-    else
-        refuseSmaller(plan, excess, "reduced");
+    return excess;
 }
 
-void PlatformPlanScreenState::askToChangeReduced()
+void PlatformPlanScreenState::askToChange(const PlatformPlan &plan)
 {
-    runDetached(tellRefusal([this, plan = m_considered]() -> Task<> {
+    runDetached(tellRefusal([this, plan]() -> Task<> {
+        m_considered = plan;
+        auto counting = shared<InstitutionUsageStore>().reload();
         const QStringList tooLong =
             intervalOf(plan) == "month" ? co_await whileShown(findLongProducts(m_institutionId)) : QStringList();
-        if (tooLong.isEmpty())
-            Q_EMIT changeAsked(plan);
-        else
+        co_await whileShown(std::move(counting));
+        if (!tooLong.isEmpty())
             refuseMonthly(tooLong);
+        else if (const QJsonArray excess = findExcess(plan); !excess.isEmpty())
+            refuseSmaller(plan, excess);
+        else
+            Q_EMIT changeAsked(plan);
     }));
 }
 
@@ -351,21 +353,21 @@ void PlatformPlanScreenState::refuseMonthly(const QStringList &products)
     Q_EMIT refused(tr("El plan mensual admite hasta 3 meses"),
         tr("Con el plan mensual, los cursos, programas y carreras pueden durar hasta 3 meses. Elegí el plan anual (sin límite de duración) o "
            "acortá la duración de estos, que están publicados:"),
-        products, "annual");
+        products, true);
 }
 
-void PlatformPlanScreenState::refuseSmaller(const PlatformPlan &plan, const QJsonArray &excess, const QString &offer)
+void PlatformPlanScreenState::refuseSmaller(const PlatformPlan &plan, const QJsonArray &excess)
 {
-    static const QHash<QString, const char *> limits{{"max_students", QT_TR_NOOP("Alumnos")},
+    static const QHash<QString, const char *> names{{"max_students", QT_TR_NOOP("Alumnos")},
         {"max_instructors", QT_TR_NOOP("Instructores")}, {"max_coordinators", QT_TR_NOOP("Coordinadores")},
         {"max_admins", QT_TR_NOOP("Administradores")}, {"max_courses", QT_TR_NOOP("Cursos activos")}};
     QStringList lines;
     for (const QJsonValue &detail : excess) {
         const QString key = textOf(detail["key"]);
         lines.append(tr("%1: %2 en uso, el plan permite %3")
-                .arg(limits.contains(key) ? tr(limits[key]) : key, textOf(detail["used"]), textOf(detail["limit"])));
+                .arg(names.contains(key) ? tr(names[key]) : key, textOf(detail["used"]), textOf(detail["limit"])));
     }
-    Q_EMIT refused(tr("No entra en %1").arg(plan.label), tr("Para bajar a este plan primero hay que reducir:"), lines, offer);
+    Q_EMIT refused(tr("No entra en %1").arg(plan.label), tr("Para bajar a este plan primero hay que reducir:"), lines, false);
 }
 
 bool PlatformPlanScreenState::explain(const BackendError &refusal, const PlatformPlan &plan)
@@ -381,7 +383,7 @@ bool PlatformPlanScreenState::explain(const BackendError &refusal, const Platfor
         return true;
     }
     if (refusal.code == "exceeds_limits") {
-        refuseSmaller(plan, details, {});
+        refuseSmaller(plan, details);
         return true;
     }
     return false;

@@ -36,8 +36,6 @@ public:
     Q_INVOKABLE void finishPayment(const PlatformPlan &plan, const QString &active);
     /// Looks whether the institution can have it; `changeAsked` comes then, or `refused`.
     Q_INVOKABLE void askToChange(const PlatformPlan &plan);
-    /// The same for whoever has reduced what stood in the way: what is known of it may be older.
-    Q_INVOKABLE void askToChangeReduced();
     /// To the plan that was asked about.
     Q_INVOKABLE void change();
 
@@ -65,8 +63,8 @@ public:
 Q_SIGNALS:
     void paymentBegun(const PlatformPlan &plan);
     void changeAsked(const PlatformPlan &plan);
-    /// A refusal with what stands in the way, each line in words. `offer` is the way on, "annual" plans or "reduced", if there is one.
-    void refused(const QString &title, const QString &text, const QStringList &lines, const QString &offer);
+    /// A refusal with what stands in the way, each line in words.
+    void refused(const QString &title, const QString &text, const QStringList &lines, bool offersAnnual);
 
 private:
     void followInstitution();
@@ -80,7 +78,7 @@ private:
     /// Refuses when a plan isn't sold any more as it was shown. By then it is shown as it is now.
     Task<PlatformPlan> requireSeenPlan(PlatformPlan seen);
     void refuseMonthly(const QStringList &products);
-    void refuseSmaller(const PlatformPlan &plan, const QJsonArray &excess, const QString &offer);
+    void refuseSmaller(const PlatformPlan &plan, const QJsonArray &excess);
     /// True when a dialog tells it.
     bool explain(const BackendError &refusal, const PlatformPlan &plan);
     Task<> refreshAfterPurchase();

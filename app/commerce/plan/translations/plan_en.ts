@@ -279,10 +279,6 @@
         <source>No se pudo leer cómo paga tu institución: por ahora los planes se contratan por mail</source>
         <translation>It couldn&apos;t be read how your institution pays: for now plans are ordered by email</translation>
     </message>
-    <message>
-        <source>Ya lo reduje</source>
-        <translation>Already reduced</translation>
-    </message>
 </context>
 <context>
     <name>PlatformPlanScreenState</name>

@@ -279,10 +279,6 @@
         <source>No se pudo leer cómo paga tu institución: por ahora los planes se contratan por mail</source>
         <translation>Não foi possível ler como a sua instituição paga: por enquanto os planos são contratados por e-mail</translation>
     </message>
-    <message>
-        <source>Ya lo reduje</source>
-        <translation>Já reduzi</translation>
-    </message>
 </context>
 <context>
     <name>PlatformPlanScreenState</name>
