@@ -13,6 +13,7 @@ private Q_SLOTS:
     void isPaidForATimeThatTheyDontHave_data();
     void isPaidForATimeThatTheyDontHave();
     void isNotPaidOnceItIsFree();
+    void neverEndsSoonerByPaying();
 };
 
 void OfferTest::offers_data()
@@ -176,6 +177,12 @@ void OfferTest::isNotPaidOnceItIsFree()
     QVERIFY(
         pointlessPaymentText({.product = free, .openOrder = {.id = "o", .extensionId = "x"}, .extension = extendable}).isEmpty());
     QVERIFY(pointlessPaymentText({.product = free, .openOrder = {.id = "o", .status = "payment_reported"}}).isEmpty());
+}
+
+void OfferTest::neverEndsSoonerByPaying()
+{
+    const ProductAccess lockedInACareer{.state = ProductAccess::Locked, .until = QDateTime::currentDateTime().addDays(300)};
+    QVERIFY(!lengthens({.access = lockedInACareer, .openOrder = {.id = "o", .accessValue = 3, .accessUnit = "months"}}));
 }
 
 QTEST_MAIN(OfferTest)

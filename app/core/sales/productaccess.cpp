@@ -321,19 +321,15 @@ struct Locks {
     std::exception_ptr unreadable;
 };
 
-/// The courses that lock others, where nothing else opens these; of somebody else all, since staff ask about each way by itself.
+/// The courses that lock others, also those that something else opens: it may end sooner.
 static Task<Locks> loadLocks(AccessFacts facts, QString userId = {})
 {
-    const auto locks = [](const Enrolment &way) { return way.kind == "program" || way.kind == "career"; };
-    AccessFacts others = facts;
-    others.enrolments.removeIf([&](const Enrolment &way) { return locks(way) || !userId.isEmpty(); });
     QStringList needed;
     for (const Enrolment &way : std::as_const(facts.enrolments)) {
-        if (!locks(way) || way.status != "approved" || isOver(way))
+        if ((way.kind != "program" && way.kind != "career") || way.status != "approved" || isOver(way))
             continue;
         for (const AccessFacts::Course &course : facts.courses.value(keyOf(way))) {
-            if (!course.needsId.isEmpty() && !needed.contains(course.needsId) &&
-                !accessTo({.id = course.id, .kind = "course"}, others).isOpen())
+            if (!course.needsId.isEmpty() && !needed.contains(course.needsId))
                 needed.append(course.needsId);
         }
     }

@@ -197,7 +197,8 @@ bool givesNothing(const PurchaseFacts &facts)
 
 bool lengthens(const PurchaseFacts &facts)
 {
-    return facts.access.isHeld() && facts.access.until.isValid() && endOfBought(facts).isValid() && !givesNothing(facts);
+    return facts.access.isHeld() && facts.access.until.isValid() && endOfBought(facts) > facts.access.until &&
+        !givesNothing(facts);
 }
 
 QString pointlessPaymentText(const PurchaseFacts &facts)
