@@ -55,6 +55,8 @@ private Q_SLOTS:
         QTest::newRow("the longest") << QJsonArray{picture, picture, text(longestForumText)} << false;
         QTest::newRow("a million letters") << QJsonArray{text(1'000'000)} << true;
         QTest::newRow("thousands of pictures") << pictures << true;
+        const QJsonObject points{{"insert", QString(5'000, '\n')}, {"attributes", QJsonObject{{"list", "bullet"}}}};
+        QTest::newRow("thousands of points in a list") << QJsonArray{points} << true;
     }
     void postsThatNobodyWritesAreUnreadable()
     {

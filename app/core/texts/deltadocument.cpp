@@ -83,11 +83,12 @@ QList<TextRun> runsIn(const QTextDocument &document, int from, int to)
 
 QJsonArray beginningOf(const QJsonArray &delta, qsizetype letters)
 {
-    constexpr int embed = 200; // takes as long as so many
+    constexpr int embed = 200, bullet = 30; // take as long as so many
     QJsonArray beginning;
     for (const QJsonValue &operation : delta) {
         const QString text = operation["insert"].toString();
-        const qsizetype size = operation["insert"].isString() ? text.size() : embed;
+        const qsizetype bullets = operation["attributes"].isObject() ? text.count('\n') : 0;
+        const qsizetype size = operation["insert"].isString() ? text.size() + bullet * bullets : embed;
         if (size > letters) {
             beginning.append(QJsonObject{{"insert", text.left(letters) + u'…'}});
             break;
