@@ -48,6 +48,10 @@ FramelessWindow {
             load();
         }
         onMessageReceived: message => {
+            if (message.action === "player_said") {
+                spoken.text = message.course_id;
+                return;
+            }
             if (message.action === "player_drawn")
                 window.showOnce();
             PlayerWindowChannel.receive(message, window);
@@ -75,6 +79,10 @@ FramelessWindow {
             }
             request.accept();
         }
+    }
+    Spoken {
+        id: spoken
+        text: ""
     }
     // The page doesn't hear of it while the keyboard is in another provider's player.
     Shortcut {

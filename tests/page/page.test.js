@@ -138,8 +138,10 @@ test("Who hands in an unfinished quiz is brought to what is open", async () => {
     page.sent();
     page.press(".quiz .filled");
     assert.equal(page.document.activeElement, second);
-    assert.match(page.text(".question:last-child .message"), /^Te falta responder una pregunta/);
-    assert.deepEqual(page.sent(), []);
+    const warning = page.text(".question:last-child .message");
+    assert.match(warning, /^Te falta responder una pregunta/);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    assert.deepEqual(new Set(page.sent()), new Set([`player_said ${warning}`])); // for screen readers
     page.press(".quiz .filled");
     assert.match(page.sent().join(), /^quiz_submit s0/);
 });

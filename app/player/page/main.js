@@ -3,7 +3,7 @@ import { Course } from "./course.js";
 import { el, icon, picture, setIcon, setLabel, webUrl } from "./dom.js";
 import { viewImages } from "./imageviewer.js";
 import { Page } from "./page.js";
-import { listen, on, send } from "./program.js";
+import { listen, on, sayAlerts, send } from "./program.js";
 import { Tabs } from "./tabs.js";
 import { t, useTexts } from "./texts.js";
 import { showUnsaved } from "./unsaved.js";
@@ -28,6 +28,7 @@ viewImages();
 showUnsaved(document.getElementById("unsaved"));
 pauseWhileCovered();
 listen();
+sayAlerts();
 page.start(data.initial_step);
 send("player_drawn"); // its window waits for that
 

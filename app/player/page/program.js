@@ -28,3 +28,14 @@ export function listen() {
         }
     });
 }
+
+/** Screen readers say none of a page's own alerts: the window has to. */
+export function sayAlerts() {
+    const alerts = "[role=alert], #notice";
+    new MutationObserver((changes) => {
+        for (const { target, addedNodes } of changes) {
+            const alert = target.closest(alerts) ?? [...addedNodes].find((node) => node.matches?.(alerts));
+            if (alert) send("player_said", alert.textContent);
+        }
+    }).observe(document.body, { childList: true, subtree: true });
+}
