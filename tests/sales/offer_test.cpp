@@ -1,3 +1,4 @@
+#include "clock.h"
 #include "dates.h"
 #include "productoffer.h"
 
@@ -14,6 +15,7 @@ private Q_SLOTS:
     void isPaidForATimeThatTheyDontHave();
     void isNotPaidOnceItIsFree();
     void neverEndsSoonerByPaying();
+    void isSoldWhateverThisComputersClockSays();
 };
 
 void OfferTest::offers_data()
@@ -183,6 +185,15 @@ void OfferTest::neverEndsSoonerByPaying()
 {
     const ProductAccess lockedInACareer{.state = ProductAccess::Locked, .until = QDateTime::currentDateTime().addDays(300)};
     QVERIFY(!lengthens({.access = lockedInACareer, .openOrder = {.id = "o", .accessValue = 3, .accessUnit = "months"}}));
+}
+
+void OfferTest::isSoldWhateverThisComputersClockSays()
+{
+    const QDateTime now = QDateTime::currentDateTime();
+    const StoppedClock late(now.addYears(-1));
+    Clock::setOfService(now);
+    const ProductAccess byABundle{.state = ProductAccess::Open, .until = now.addDays(10)};
+    QVERIFY(!givesNothing({.product = {.accessValue = 3, .accessUnit = "months"}, .access = byABundle}));
 }
 
 QTEST_MAIN(OfferTest)

@@ -184,7 +184,7 @@ ProductOffer offerOf(const PurchaseFacts &facts)
 QDateTime endOfBought(const PurchaseFacts &facts)
 {
     const Order &order = facts.openOrder;
-    const QDateTime start = std::max(Clock::now(), order.isExtension() ? facts.extension.endsAt : facts.release.accessFrom);
+    const QDateTime start = std::max(Clock::ofService(), order.isExtension() ? facts.extension.endsAt : facts.release.accessFrom);
     return order.id.isEmpty() ? accessEnd(start, facts.product.accessUnit, facts.product.accessValue)
                               : accessEnd(start, order.accessUnit, order.accessValue);
 }

@@ -84,7 +84,7 @@ static void setAccess(Purchase &purchase, const AccessFacts &facts)
     const Order &order = purchase.order;
     const StoreProduct product{.id = order.productId, .kind = order.productKind, .institutionId = order.institutionId};
     const QDateTime end = endOfOwnAccess(product, facts);
-    if (order.status != "paid" || purchase.withdrawalStatus == "accepted" || (end.isValid() && end <= Clock::now()))
+    if (order.status != "paid" || purchase.withdrawalStatus == "accepted" || (end.isValid() && end <= Clock::ofService()))
         return;
     const ProductAccess now = accessTo(product, facts);
     if (now.state > ProductAccess::Ended && !now.isHeld())
@@ -92,7 +92,7 @@ static void setAccess(Purchase &purchase, const AccessFacts &facts)
     purchase.takenAway =
         now.state == ProductAccess::None && std::ranges::any_of(facts.enrolments, [&order](const Enrolment &own) {
             return own.productId == order.productId && own.status == "cancelled" &&
-                !(own.endsAt.isValid() && own.endsAt <= Clock::now());
+                !(own.endsAt.isValid() && own.endsAt <= Clock::ofService());
         });
 }
 
