@@ -137,7 +137,7 @@ void SalesTest::noOrderIsPaidForWhatTheyHave()
     };
     give("+2 years");
     const QJsonObject asked{{"p_order_id", id}};
-    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, asked)["message"], u"already_enrolled"_s);
+    QCOMPARE(m_buyer.post(u"/rest/v1/rpc/report_payment"_s, asked).status, 200); // who has paid it all the same gets it back
     QCOMPARE(m_staff.post(u"/rest/v1/rpc/confirm_order"_s, asked)["message"], u"already_enrolled"_s);
     give("+10 days"); // what they would pay for lasts longer
     QCOMPARE(m_staff.post(u"/rest/v1/rpc/confirm_order"_s, asked).status, 200);
@@ -183,7 +183,12 @@ void SalesTest::moreTime()
 
     const auto ordered = order(course(6), paid);
     QVERIFY2(ordered["amount"] == u"10"_s, ordered.body.constData());
+    const auto sellUnder = [&](const QJsonValue &id) {
+        m_backend.database().run("update courses set pricing_plan_id = ? where id = ?", {id, course(6)});
+    };
+    sellUnder(QJsonValue()); // it has left the catalogue, and stays with them
     call(m_staff, u"confirm_order"_s, {{"p_order_id", ordered["id"]}});
+    sellUnder(plan);
     const QByteArray days =
         "select cast(julianday(ends_at) - julianday(now()) as integer) from enrollments where user_id = ? and product_id = ?";
     QVERIFY(value(days, {m_buyerId, course(6)}).toInt() > 55);

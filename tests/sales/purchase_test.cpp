@@ -262,15 +262,13 @@ void PurchaseTest::notForWhatTheyHaveByNow()
     online.setPayment(page.payment());
     sql("insert into course_enrollments (user_id, course_id, organization_id, status, ends_at) "
         "select ?1, id, organization_id, 'approved', now('+2 years') from courses where id = 'c0000000-0000-4000-8000-000000000002'");
-    transfer.report("TR-1");
     online.payOnline();
-    QTRY_VERIFY(!transfer.reporting().busy && !online.online().busy);
-    for (const OrderPaymentState *payment : {&transfer, &online}) {
-        QVERIFY(payment->payment().obstacle().startsWith("No hace falta"));
-        QCOMPARE(payment->status(), "pending");
-        QVERIFY(!payment->isWaiting());
-    }
-    QCOMPARE(transfer.payment().order().paymentReference, "TR-1"); // which they have to tell the institution
+    QTRY_VERIFY(!online.online().busy);
+    QVERIFY(online.payment().obstacle().startsWith("No hace falta"));
+    QCOMPARE(online.status(), "pending");
+    QVERIFY(!online.isWaiting());
+    transfer.report("TR-1"); // so that the institution gives it back
+    QTRY_COMPARE(transfer.status(), "payment_reported");
 }
 
 void PurchaseTest::whoHasPaidSaysSoThoughThePlanHasGone()
@@ -280,6 +278,9 @@ void PurchaseTest::whoHasPaidSaysSoThoughThePlanHasGone()
     orderUntilPayment(page, payment, 2);
     sql("update courses set pricing_plan_id = null, is_published = false, store_visible = false "
         "where id = 'c0000000-0000-4000-8000-000000000002' and ?1 is not null");
+    Q_EMIT qGuiApp->applicationStateChanged(Qt::ApplicationActive); // from their bank
+    QTRY_COMPARE(payment.payment().obstacle(), "Ya no está a la venta");
+    QVERIFY(payment.takesReport());
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "payment_reported");
 }
@@ -499,6 +500,13 @@ void PurchaseTest::moreTime()
     answer(page, "extension", paid);
     answer(page, "method", "bank_transfer");
     QTRY_COMPARE(page.question(), "payment");
+    const QString sold = database.value("select " + plan).toString();
+    const auto sellUnder = [&](const QJsonValue &id) {
+        database.run("update courses set pricing_plan_id = ? where id = ?", {id, course(6)});
+    };
+    sellUnder(QJsonValue()); // it has left the catalogue, and stays with them
+    QVERIFY(wait(loadOrderPayment(page.openOrder())).isPayable());
+    sellUnder(sold);
     sql("update orders set status = 'paid' where user_id = ?1 and status = 'pending'");
     answer(page, "payment");
     QTRY_VERIFY(action(page) == "enrolled" && page.extension().endsAt > end.addDays(55));

@@ -117,7 +117,7 @@ void PurchasesTest::asksNoPaymentForWhatIsWithdrawn()
     QTRY_VERIFY(shown(page).first().isPayable());
     m_service->database().run("update organizations set store_disabled_by_master = true");
     page.reload();
-    QTRY_COMPARE(shown(page).first().note(), "Ya no está a la venta");
+    QTRY_COMPARE(shown(page).first().obstacle.value_or(""), "Ya no está a la venta");
     QVERIFY(!shown(page).first().isPayable());
 }
 
@@ -135,6 +135,7 @@ void PurchasesTest::takesThePaymentOfWhatWasTakenOffTheStore()
                 "from products where id = ?",
             {buyer, id});
         database.run("update " + kind + "s set is_published = false, store_visible = false where id = ?", {id});
+        database.run("update courses set is_published = false, store_visible = false"); // nor are its courses sold alone
         PurchasesScreenState page;
         QTRY_VERIFY(page.reading().loaded && shown(page).first().obstacle);
         QVERIFY2(shown(page).first().isPayable(), qPrintable(*shown(page).first().obstacle));

@@ -116,7 +116,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     auto order = loadOrder(known.id);
     auto withdrawn = loadWithdrawn(institutionId);
     auto blocked = orNothing("ORD", isBlocked(institutionId, known.studentId));
-    auto empty = orNothing("ORD", holdsNothing(known.productKind, known.productId));
+    auto empty = orNothing("ORD", holdsNothing(known.productKind, known.productId, true));
     auto buyer = orNothing("ORD", loadBuyerFacts(known));
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(known.productKind, known.productId));
     OrderCase found{.order = co_await std::move(order)};

@@ -148,6 +148,7 @@ static Task<ProductContents> loadProgramContents(QString programId, ContentsFor 
     ProductContents contents;
     for (const QJsonValue &row : rows) {
         const QJsonObject card = cards.value(textOf(row["course_id"]));
+        contents.hasHidden |= card.isEmpty();
         if (card.isEmpty() || (reader == ContentsFor::Buyers && card["lifecycle_state"] != "active"))
             continue;
         const int position = int(contents.items.size()) + 1;
@@ -249,9 +250,12 @@ Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor 
     co_return parseOutline(requireObject(co_await backend().call("store_course_info", {{"p_course", id}})));
 }
 
-Task<bool> holdsNothing(QString kind, QString id)
+Task<bool> holdsNothing(QString kind, QString id, bool isOrdered)
 {
-    co_return (kind == "program" || kind == "bundle") && (co_await loadProductContents(kind, id, ContentsFor::Buyers)).isEmpty();
+    if (kind != "program" && kind != "bundle")
+        co_return false;
+    const ProductContents contents = co_await loadProductContents(kind, id, ContentsFor::Buyers);
+    co_return contents.isEmpty() && !(isOrdered && contents.hasHidden);
 }
 
 #include "moc_productcontents.cpp"

@@ -65,6 +65,7 @@ struct ProductContents {
     QString summary; ///< "3 videos · 1 cuestionario"
     QString counts; ///< for the line of facts
     QStringList instructorIds;
+    bool hasHidden = false; ///< courses that this person may not read
 
     /// There is nothing to learn in it yet.
     bool isEmpty() const;
@@ -75,8 +76,9 @@ enum class ContentsFor { Buyers, Students };
 
 /// Of a course, program, bundle or career.
 Task<ProductContents> loadProductContents(QString kind, QString id, ContentsFor reader);
-/// Whether a program or bundle holds no course. A course can be sold and taken before it has contents.
-Task<bool> holdsNothing(QString kind, QString id);
+/// Whether a program or bundle holds no course. A course can be sold and taken before it has contents. Who has ordered it may not
+/// be able to read its courses once it is off the store: they are there all the same.
+Task<bool> holdsNothing(QString kind, QString id, bool isOrdered = false);
 
 ProductContents parseOutline(const QJsonObject &courseInfo);
 ProductContents parseBundleContents(const QJsonArray &rows);

@@ -56,7 +56,7 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
-    auto empty = orNothing("ORD", holdsNothing(product.kind, product.id));
+    auto empty = orNothing("ORD", holdsNothing(product.kind, product.id, !orderId.isEmpty()));
     const AccessFacts own = co_await std::move(access);
     PurchaseFacts facts{.product = co_await std::move(priced)};
     facts.access = accessOrFailure(facts.product, own);
@@ -73,10 +73,10 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
             facts.extension.liveOrderId.clear();
         facts.endedOrder = std::exchange(facts.openOrder, {});
     }
-    // Who has ordered something still sees its price, unless it was withdrawn.
+    // Who has ordered something still sees its price, unless it was withdrawn. More time goes by the plan that they have.
     facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole ||
         std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||
-        (facts.openOrder.awaitsPayment() && !facts.product.hasPlan);
+        (facts.openOrder.awaitsPayment() && !facts.openOrder.isExtension() && !facts.product.hasPlan);
     co_return std::move(facts);
 }
 

@@ -32,7 +32,7 @@ Dialog {
     careful: true // it tells the institution that somebody has paid
     closeOnAccept: false
     busy: state.reporting.busy
-    failure: unpaid ? state.reporting.failure : ""
+    failure: state.takesReport ? state.reporting.failure : ""
     onAccepted: state.report(reference.text)
     // Not bound: what is being written would go whenever something else about the order changes.
     onSavedReferenceChanged: reference.text = savedReference
@@ -85,7 +85,7 @@ Dialog {
         visible: dialog.ended
         kind: Notice.Warning
         title: dialog.order.isPaidInVain ? qsTr("Pagaste cuando la orden ya no valía.") : dialog.payment.obstacle || (dialog.status === "expired" ? qsTr("La orden venció: no transfieras.") : qsTr("La orden se canceló: no transfieras."))
-        text: [
+        text: state.takesReport ? qsTr("No transfieras. Si ya lo hiciste, avisá igual: %1 lo va a revisar.").arg(seller.sellerName || qsTr("la institución")) : [
             (dialog.order.isPaidInVain ? qsTr("Escribile a %1 para resolverlo, y pasale estos datos.") : dialog.status === "expired" ? qsTr("Si ya transferiste, no vuelvas a pagar: escribile a %1 y pasale estos datos. Si no, podés comprar de nuevo.") : qsTr("Si ya pagaste, escribile a %1 y pasale estos datos.")).arg(seller.sellerName || qsTr("la institución")),
             qsTr("Tu orden: %1").arg(dialog.order.shortId),
             reference.text.trim() ? qsTr("Tu referencia: %1").arg(reference.text.trim()) : "",
@@ -93,7 +93,7 @@ Dialog {
         ].filter(line => line).join("\n")
 
         Button {
-            visible: seller.email !== ""
+            visible: seller.email !== "" && !state.takesReport
             kind: Button.Outlined
             size: 12.5
             icon.name: "mail"

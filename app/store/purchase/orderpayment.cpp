@@ -81,7 +81,7 @@ bool OrderPaymentState::takesReport() const
 {
     // Nobody could have ordered without a way to pay: it was there, and may have been used before it went.
     const bool hasLostAccounts = m_payment.ways.isEmpty() && m_payment.order().paymentMethod != "in_person";
-    return m_payment.isPayable() && (m_hasShownAccounts || hasLostAccounts);
+    return m_payment.order().isUnpaid() && (m_hasShownAccounts || hasLostAccounts);
 }
 
 void OrderPaymentState::setPayment(const OrderPayment &payment)
@@ -202,7 +202,7 @@ Task<> OrderPaymentState::send(QString reference)
     try {
         co_await orderRefusals.explain(decideOnce("report payment " + id, report, isReported));
     } catch (const BackendError &error) {
-        if (!error.isRefusal() || (m_payment.isPayable() && !says(error, "order_expired")))
+        if (!error.isRefusal() || (m_payment.order().isUnpaid() && !says(error, "order_expired")))
             throw;
         if (says(error, "order_expired"))
             m_payment.facts.openOrder.status = "expired";

@@ -12,7 +12,7 @@ class OrderPaymentState : public ScreenState {
     Q_PROPERTY(QString status READ status NOTIFY changed)
     /// The provider's page was opened: the payment may come any moment.
     Q_PROPERTY(bool waiting MEMBER m_waiting NOTIFY changed)
-    /// Whoever was shown an account may have transferred to it, though it is gone by now.
+    /// Whoever was shown an account may have transferred to it, though it is gone by now, or nobody should pay any more.
     Q_PROPERTY(bool takesReport READ takesReport NOTIFY changed)
     /// What has changed since it was opened, while nobody asked for anything.
     Q_PROPERTY(QString news READ news NOTIFY changed)

@@ -4,6 +4,7 @@
 #include "clock.h"
 #include "fields.h"
 #include "formrow.h"
+#include "names.h"
 #include "notificationsstore.h"
 #include "once.h"
 #include "ornothing.h"
@@ -36,7 +37,11 @@ QString Purchase::note() const
         return say(
             QT_TRANSLATE_NOOP("Purchase", "Pagaste esta orden cuando ya no valía. “Ver el pago” dice a quién escribirle."));
     if (obstacle && !obstacle->isEmpty())
-        return *obstacle;
+        return joined({*obstacle,
+                          order.isUnpaid() && order.paymentMethod != "in_person"
+                              ? say(QT_TRANSLATE_NOOP("Purchase", "Si ya transferiste, avisá en “Ver el pago”."))
+                              : QString()},
+            "\n");
     if (takenAway)
         return say(QT_TRANSLATE_NOOP("Purchase", "La institución te quitó el acceso: consultale el motivo."));
     return withdrawalStatus == "rejected" && !resolutionNote.isEmpty() ? resolutionNote : shut.text();

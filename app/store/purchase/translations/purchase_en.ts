@@ -369,6 +369,10 @@
         <source>La institución no tiene ahora una cuenta en %1: consultale cómo pagar. Si ya transferiste, avisá igual.</source>
         <translation>The institution has no account for %1 at the moment: ask them how to pay. If you have already transferred, tell them here all the same.</translation>
     </message>
+    <message>
+        <source>No transfieras. Si ya lo hiciste, avisá igual: %1 lo va a revisar.</source>
+        <translation>Do not transfer. If you already did, report it all the same: %1 will look into it.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>

@@ -369,6 +369,10 @@
         <source>La institución no tiene ahora una cuenta en %1: consultale cómo pagar. Si ya transferiste, avisá igual.</source>
         <translation>A instituição não tem no momento uma conta em %1: pergunte como pagar. Se você já transferiu, avise mesmo assim.</translation>
     </message>
+    <message>
+        <source>No transfieras. Si ya lo hiciste, avisá igual: %1 lo va a revisar.</source>
+        <translation>Não transfira. Se você já transferiu, avise mesmo assim: %1 vai verificar.</translation>
+    </message>
 </context>
 <context>
     <name>PaymentMethodDialog</name>

@@ -43,6 +43,10 @@
         <source>La institución te quitó el acceso: consultale el motivo.</source>
         <translation>The institution took your access away: ask them why.</translation>
     </message>
+    <message>
+        <source>Si ya transferiste, avisá en “Ver el pago”.</source>
+        <translation>If you already transferred, report it in “View payment”.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>

@@ -43,6 +43,10 @@
         <source>La institución te quitó el acceso: consultale el motivo.</source>
         <translation>A instituição retirou seu acesso: pergunte o motivo.</translation>
     </message>
+    <message>
+        <source>Si ya transferiste, avisá en “Ver el pago”.</source>
+        <translation>Se você já transferiu, avise em “Ver o pagamento”.</translation>
+    </message>
 </context>
 <context>
     <name>PurchaseCard</name>
