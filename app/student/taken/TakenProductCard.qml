@@ -83,7 +83,7 @@ LearningRow {
                 required property int index
                 readonly property string program: row.program
 
-                width: parent.width - 16
+                width: (parent?.width ?? 0) - 16
 
                 Row {
                     topPadding: 16
