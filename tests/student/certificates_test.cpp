@@ -52,8 +52,9 @@ void CertificatesTest::progressFailsAlone()
     // One that the institution gives before the work is done isn't on its way any more.
     const int coming = screen.progress()->rowCount();
     service.database().run(
-        "insert into certificates (code, kind, scope, organization_id, user_id, title)"
-        " select 'C-1', 'issued', 'course', organization_id, ?, name from courses where name = 'Modelado de edificios desde cero'",
+        "insert into certificates (code, kind, scope, organization_id, user_id, title, issuer_name) select 'C-1', 'issued', 'course',"
+        " o.id, ?, c.name, o.name from courses c join organizations o on o.id = organization_id"
+        " where c.name = 'Modelado de edificios desde cero'",
         {backend().currentUserId()});
     screen.reload();
     QTRY_COMPARE(screen.progress()->rowCount(), coming - 1);
@@ -68,6 +69,9 @@ void CertificatesTest::aFinishedCourseLeadsToItsCertificate()
     service.database().run("update certificates set revoked_at = now()");
     const CertificateProgress revoked = wait(loadCourseCertificate(finished));
     QVERIFY(!revoked.isGiven() && !revoked.isComing() && !revoked.isOpen());
+    // Another institution has a course by that name.
+    service.database().run("update certificates set revoked_at = null, issuer_name = 'Centro Aconcagua'");
+    QVERIFY(wait(loadCourseCertificate(finished)).isComing());
     service.database().run("delete from certificates");
     QVERIFY(wait(loadCourseCertificate(finished)).isComing());
 }

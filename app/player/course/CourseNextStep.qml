@@ -55,11 +55,9 @@ Rectangle {
             width: parent.width
             visible: text !== ""
             text: {
-                if (!next.done)
-                    return next.course.nextChapter;
-                if (next.course.certificate.given)
-                    return qsTr("Tu certificado ya está listo.");
-                return next.course.certificate.coming ? qsTr("Tu certificado está en camino: te avisamos cuando esté.") : "";
+                const certificate = next.course.certificate;
+                const news = certificate.given ? qsTr("Tu certificado ya está listo.") : certificate.coming ? qsTr("Tu certificado está en camino: te avisamos cuando esté.") : "";
+                return [next.course.nextChapter, news].filter(text => text).join(" · ");
             }
             size: 12
             color: Theme.mutedTextColor
@@ -71,7 +69,7 @@ Rectangle {
         anchors.right: button.left
         anchors.rightMargin: 8
         anchors.verticalCenter: parent.verticalCenter
-        visible: next.done && next.course.certificate.given
+        visible: next.course.certificate.given
         kind: Button.Outlined
         size: 15
         icon.name: "award"

@@ -72,7 +72,7 @@ static Task<QList<CertificateProgress>> loadAll()
         for (const QJsonValue &row : given.toArray()) {
             const Certificate certificate = parseCertificate(row.toObject());
             if (certificate.title == one.name && (certificate.scope == one.kind || certificate.scope == u"other") &&
-                !one.isGiven())
+                (certificate.kind != "issued" || certificate.issuerName == one.institutionName) && !one.isGiven())
                 one.certificate = certificate;
         }
         // What the instructor has isn't for the student to do.
