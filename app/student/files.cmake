@@ -1,4 +1,6 @@
 add_feature(student
+    SOURCES
+        studentcoursesscreen.cpp studentcoursesscreen.h
     QML
         EmptyLearning.qml
         LearningRow.qml

@@ -96,5 +96,29 @@
         <source>Seguí donde quedaste.</source>
         <translation>Pick up where you left off.</translation>
     </message>
+    <message>
+        <source>Buscar un curso</source>
+        <translation>Search for a course</translation>
+    </message>
+    <message>
+        <source>Institución</source>
+        <translation>Institution</translation>
+    </message>
+    <message>
+        <source>Todas las instituciones</source>
+        <translation>All institutions</translation>
+    </message>
+    <message>
+        <source>Ningún curso coincide</source>
+        <translation>No course matches</translation>
+    </message>
+    <message>
+        <source>Probá con otra palabra o con otra institución.</source>
+        <translation>Try another word or another institution.</translation>
+    </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Show all</translation>
+    </message>
 </context>
 </TS>

@@ -96,5 +96,29 @@
         <source>Seguí donde quedaste.</source>
         <translation>Continue de onde parou.</translation>
     </message>
+    <message>
+        <source>Buscar un curso</source>
+        <translation>Buscar um curso</translation>
+    </message>
+    <message>
+        <source>Institución</source>
+        <translation>Instituição</translation>
+    </message>
+    <message>
+        <source>Todas las instituciones</source>
+        <translation>Todas as instituições</translation>
+    </message>
+    <message>
+        <source>Ningún curso coincide</source>
+        <translation>Nenhum curso corresponde</translation>
+    </message>
+    <message>
+        <source>Probá con otra palabra o con otra institución.</source>
+        <translation>Tente outra palavra ou outra instituição.</translation>
+    </message>
+    <message>
+        <source>Ver todos</source>
+        <translation>Ver todos</translation>
+    </message>
 </context>
 </TS>
