@@ -363,19 +363,21 @@ private Q_SLOTS:
             "insert into orders (id, user_id, organization_id, program_id, amount, currency, status) select new_id(), "
             "'a0000000-0000-4000-8000-000000000001', organization_id, id, 180, 'USD', 'payment_reported' from programs where id = ?",
             {program});
-        const auto setOrder = [this](const char *status) {
-            m_server->database().run("update orders set status = ? where program_id = ?", {status, program});
+        const auto setOrder = [this](const char *status, const char *online = "") {
+            m_server->database().run(
+                "update orders set status = ?, gateway_status = ? where program_id = ?", {status, online, program});
         };
 
         QSignalSpy asked(&list, &ProductsScreenState::retirementAsked);
         list.askToRetire(product);
-        QTRY_VERIFY(snackBars().current().text.contains("esperan que valides su pago"));
+        QTRY_VERIFY(snackBars().current().text.contains("un pago por validar o en proceso"));
         QCOMPARE(asked.size(), 0);
         setOrder("pending"); // nobody says that they have paid
         list.askToRetire(product);
         QTRY_COMPARE(asked.size(), 1);
-        // Nothing has changed when the connection is lost.
         const QString question = list.question();
+        QVERIFY2(question.contains("vas a tener que devolver"), qPrintable(question));
+        // Nothing has changed when the connection is lost.
         m_server->disturb({{"call", "*"}, {"drop", true}});
         list.retire(product);
         QTRY_VERIFY(!list.retiring().busy && !list.retiring().failure().isEmpty());
@@ -383,10 +385,13 @@ private Q_SLOTS:
         QCOMPARE(list.question(), question);
         m_server->calmDown();
 
-        setOrder("payment_reported");
-        list.retire(product);
-        QTRY_VERIFY(list.retiring().failure().contains("esperan que valides su pago"));
-        QVERIFY(isSold());
+        for (const bool isOnline : {false, true}) {
+            isOnline ? setOrder("pending", "in_process") : setOrder("payment_reported");
+            list.retire(product);
+            QTRY_VERIFY(!list.retiring().busy);
+            QVERIFY(list.retiring().failure().contains("un pago por validar o en proceso"));
+            QVERIFY(isSold());
+        }
 
         setOrder("pending");
         list.retire(product);

@@ -320,6 +320,8 @@ private Q_SLOTS:
         QTRY_VERIFY(snackBars().current().text.contains("Instructor: otra persona"));
         QCOMPARE(m_server->database().value("select assigned_instructor_id from courses where id = ?", {course}), paula);
 
+        decisions().consider(analysis);
+        QTRY_VERIFY(decisions().property("lostOrders").toString().contains("vas a tener que devolver"));
         decisions().remove(analysis); // somebody's payment for it waits
         QTRY_VERIFY(decisions().asked().failure().contains("Órdenes"));
         QTRY_VERIFY(!decisions().property("busy").toStringList().contains(analysis));

@@ -39,6 +39,7 @@ private Q_SLOTS:
         row("an account for payments goes", "administracion", "PaymentDestinationsScreen", "remove", some(PaymentDestination()));
         row("a price goes", "administracion", "PricingPlansScreen", "remove", some(PricingPlan()));
         row("a course leaves the catalogue", "administracion", "CatalogueCoursesScreen", "remove", some(CatalogueCourse()));
+        row("a course is deleted for good", "administracion", "OwnContentScreen", "askToDelete", {"1", "Excel"});
         row("a loan ends", "administracion", "ExternalContentScreen", "endLoan", {"1", "Excel"});
         row("a certificate is revoked", "administracion", "GivenCertificatesScreen", "revoke", some(Certificate()));
         row("somebody leaves the team", "administracion", "StaffScreen", "askToUnlink",

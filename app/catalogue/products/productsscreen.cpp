@@ -55,6 +55,7 @@ static Task<Consequences> describeRetirement(ComposedProduct product)
         ? ProductsScreenState::tr("¿Eliminar la carrera \"%1\"? Los programas no se tocan.").arg(product.name)
         : ProductsScreenState::tr("¿Eliminar \"%1\"? Los programas y cursos no se tocan.").arg(product.name);
     auto reading = loadHolders(product.kind, product.id, false);
+    auto orders = tellLostOrders(product.kind, product.id);
     if (product.kind == "program") {
         auto bundles = tellBundles(product.id);
         co_await said.find(
@@ -73,6 +74,7 @@ static Task<Consequences> describeRetirement(ComposedProduct product)
         said.failure = std::current_exception();
         said["2 loss"] = ProductsScreenState::tr("No se pudo comprobar cuántos alumnos pierden el acceso.");
     }
+    said["6 orders"] = co_await std::move(orders);
     co_return std::move(said);
 }
 
@@ -80,7 +82,7 @@ void ProductsScreenState::askToRetire(const ComposedProduct &product)
 {
     const auto finding = [](ComposedProduct product) -> Task<Consequences> {
         try {
-            co_await requireNoReportedPayments(product.kind, product.id);
+            co_await requireNoUnconfirmedPayments(product.kind, product.id);
         } catch (const Refusal &refusal) {
             snackBars().show(refusal.text(), SnackBars::Error);
             throw;
@@ -98,7 +100,7 @@ void ProductsScreenState::retire(const ComposedProduct &product)
         m_retiring,
         [this, product]() -> Task<> {
             co_await requireSaid(describeRetirement(product));
-            co_await whileShown(requireNoReportedPayments(product.kind, product.id));
+            co_await whileShown(requireNoUnconfirmedPayments(product.kind, product.id));
             co_await whileShown(retireProduct(product.kind, product.id));
             QList<ComposedProduct> left = m_products.all();
             left.removeIf([&product](const ComposedProduct &row) { return row.id == product.id; });

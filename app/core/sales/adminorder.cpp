@@ -145,40 +145,50 @@ Task<int> countOpenOrders(QString kind, QStringList productIds)
     co_return co_await countOpen(backend().from("orders").select("id").in(kind + "_id", productIds));
 }
 
+static Task<int> countKnownOrders(QString kind, QString productId)
+{
+    co_return (co_await unlessItFails("ORD", "open orders", countOpenOrders(kind, {productId}))).value_or(0);
+}
+
 Task<QString> tellOpenOrders(QString kind, QString productId)
 {
-    const int open = (co_await unlessItFails("ORD", "open orders", countOpenOrders(kind, {productId}))).value_or(0);
+    const int open = co_await countKnownOrders(kind, productId);
     co_return open == 0
         ? QString()
         : QCoreApplication::translate("AdminOrder",
               "%n compras esperan su pago: para validarlo vas a tener que asignarle un plan de nuevo.", nullptr, open);
 }
 
-static Task<int> countReported(QString kind, QStringList productIds)
+Task<QString> tellLostOrders(QString kind, QString productId)
+{
+    const int open = co_await countKnownOrders(kind, productId);
+    co_return open == 0
+        ? QString()
+        : QCoreApplication::translate("AdminOrder",
+              "%n compras esperan su pago: si alguien ya transfirió, vas a tener que devolverle el pago.", nullptr, open);
+}
+
+static Task<int> countUnconfirmed(QString kind, QStringList productIds)
 {
     if (kind == "career" || productIds.isEmpty())
         co_return 0;
-    co_return co_await backend()
-        .from("orders")
-        .select("id")
-        .in(kind + "_id", productIds)
-        .eq("status", "payment_reported")
-        .count();
+    auto open = backend().from("orders").select("id").in(kind + "_id", productIds).in("status", {"pending", "payment_reported"});
+    co_return co_await open.anyOf("status.eq.payment_reported,gateway_status.in.(" + paidOnlineStates.join(',') + ')').count();
 }
 
-static void requireNone(int reported)
+static void requireNone(int unconfirmed)
 {
-    if (reported > 0)
-        throw Refusal([reported] {
+    if (unconfirmed > 0)
+        throw Refusal([unconfirmed] {
             return QCoreApplication::translate("AdminOrder",
-                "%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.", nullptr,
-                reported);
+                "%n compras tienen un pago por validar o en proceso: se quedarían sin acceso. Validalas o cancelalas en Órdenes.",
+                nullptr, unconfirmed);
         });
 }
 
-Task<> requireNoReportedPayments(QString kind, QString productId)
+Task<> requireNoUnconfirmedPayments(QString kind, QString productId)
 {
-    requireNone(co_await countReported(kind, {productId}));
+    requireNone(co_await countUnconfirmed(kind, {productId}));
 }
 
 /// How many people have one of these products, all of one kind, and can't enter yet, or can't at the moment.
@@ -205,13 +215,13 @@ Task<> requireNobodyWaitsFor(QString courseId)
     for (const QJsonValue &item : co_await allRows(items))
         bundles.append(textOf(item["bundle_id"]));
 
-    int reported = 0, waiting = 0;
+    int unconfirmed = 0, waiting = 0;
     for (const auto &[kind, ids] : std::initializer_list<std::pair<QString, QStringList>>{
              {"course", {courseId}}, {"program", programs}, {"bundle", bundles}}) {
-        reported += co_await countReported(kind, ids);
+        unconfirmed += co_await countUnconfirmed(kind, ids);
         waiting += co_await countWaiting(kind, ids);
     }
-    requireNone(reported);
+    requireNone(unconfirmed);
     if (waiting > 0)
         throw Refusal([waiting] {
             return QCoreApplication::translate(

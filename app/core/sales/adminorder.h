@@ -29,8 +29,10 @@ Task<int> countOpenOrders(QString kind, QStringList productIds);
 /// What staff should know of a product without a plan: how many orders wait, and what it takes to confirm them. Empty when none
 /// does, or nobody knows.
 Task<QString> tellOpenOrders(QString kind, QString productId);
-/// Before a product is deleted: refuses while somebody says that they have paid for it, and nobody has confirmed that.
-Task<> requireNoReportedPayments(QString kind, QString productId);
+/// The same before a product is deleted, or the course's loan ends.
+Task<QString> tellLostOrders(QString kind, QString productId);
+/// Before a product is deleted: refuses while a payment for it waits to be confirmed, by staff or by the provider.
+Task<> requireNoUnconfirmedPayments(QString kind, QString productId);
 /// The same before a course goes for good, also for who has reserved it or is paused, and for the programs and bundles that it is
 /// part of: the service counts only who has access now.
 Task<> requireNobodyWaitsFor(QString courseId);

@@ -29,9 +29,11 @@ QString Order::periodText() const
     return isExtension() && !period.isEmpty() ? "+ " + period : period;
 }
 
+const QStringList paidOnlineStates{"approved", "authorized", "in_process"};
+
 bool Order::isPaidOnline() const
 {
-    return gatewayStatus == "approved" || gatewayStatus == "authorized" || gatewayStatus == "in_process";
+    return paidOnlineStates.contains(gatewayStatus);
 }
 
 /// How far an online payment is that hasn't arrived; empty for any other.

@@ -102,5 +102,8 @@ private:
 
 Order parseOrder(const QJsonObject &row);
 
+/// What the provider says of an online payment that the buyer has made.
+extern const QStringList paidOnlineStates;
+
 /// What a payment method is called on what stays in Spanish; null when this version doesn't know it.
 const char *spanishMethodText(const QString &method);

@@ -332,6 +332,12 @@ Task<> CourseDecisions::giveBack(QString courseId)
             : tr("Hay alumnos con acceso vigente al curso, sea por inscripción directa, por un programa o por una carrera que lo incluye. Devolverlo ahora los dejaría sin acceso. Esperá a que terminen o resolvé esos accesos antes de terminar el préstamo."));
 }
 
+void CourseDecisions::consider(const QString &courseId)
+{
+    m_lostOrders.clear();
+    read(m_considering, tellLostOrders("course", courseId), [this](const QString &orders) { m_lostOrders = orders; });
+}
+
 void CourseDecisions::endLoan(const QString &courseId)
 {
     ask(

@@ -15,6 +15,8 @@ class CourseDecisions : public UserStore {
     Q_PROPERTY(QStringList busy MEMBER m_busy NOTIFY changed)
     /// How it goes with what a dialog has asked.
     Q_PROPERTY(Action asked READ asked NOTIFY changed)
+    /// What a dialog has to say of the orders of a course that goes.
+    Q_PROPERTY(QString lostOrders MEMBER m_lostOrders NOTIFY changed)
 
 public:
     static CourseDecisions *create(QQmlEngine *, QJSEngine *) { return &shared<CourseDecisions>(); }
@@ -34,6 +36,8 @@ public:
     // These are asked in a dialog.
     Q_INVOKABLE void sendBack(const QString &courseId, const QString &feedback);
     Q_INVOKABLE void decline(const QString &offerId);
+    /// Finds out what the question before the next two has to say.
+    Q_INVOKABLE void consider(const QString &courseId);
     Q_INVOKABLE void endLoan(const QString &courseId);
     Q_INVOKABLE void remove(const QString &courseId);
 
@@ -66,4 +70,6 @@ private:
 
     QStringList m_busy;
     Action m_asked;
+    Reading m_considering;
+    QString m_lostOrders;
 };

@@ -23,9 +23,13 @@ Page {
         }, () => CourseDecisions.decline(offerId));
     }
     function endLoan(courseId: string, name: string) {
+        CourseDecisions.consider(courseId);
         const question = Dialogs.ask(page, {
             title: qsTr("¿Terminar el préstamo de \"%1\"?").arg(name),
-            text: qsTr("El curso vuelve al instructor y deja de estar disponible para la institución. Solo se puede terminar si no hay alumnos activos."),
+            text: Qt.binding(() => [
+                qsTr("El curso vuelve al instructor y deja de estar disponible para la institución. Solo se puede terminar si no hay alumnos activos."),
+                CourseDecisions.lostOrders
+            ].filter(text => text).join("\n\n")),
             iconName: "alert-triangle",
             acceptText: qsTr("Terminar préstamo"),
             danger: true,

@@ -33,6 +33,9 @@ ListPage {
     function configure(courseId: string) {
         Dialogs.showAppDialog(page, settings, {courseId: courseId});
     }
+    function askToDelete(courseId: string, name: string) {
+        Dialogs.showAppDialog(page, Qt.createComponent(Navigator.urlOf("DeleteCourseQuestion.qml")), {courseId: courseId, courseName: name});
+    }
 
     title: qsTr("Contenido propio")
     subtitle: qsTr("Cursos creados por la institución o cedidos por instructores. Revisalos, aprobalos y luego importalos al catálogo para venderlos.")
@@ -149,8 +152,7 @@ ListPage {
             removeIcon: "trash-2"
             onReviewRequested: content.open(row.id)
             onSettingsRequested: page.configure(row.id)
-            onRemoveRequested: Dialogs.showAppDialog(page, Qt.createComponent(Navigator.urlOf("DeleteCourseQuestion.qml")),
-                {courseId: row.id, courseName: course.name})
+            onRemoveRequested: page.askToDelete(row.id, course.name)
 
             NameOf {
                 id: instructor

@@ -136,16 +136,23 @@
             <numerusform>%n purchases are waiting for their payment: to confirm it you will have to give this a plan again.</numerusform>
         </translation>
     </message>
-    <message numerus="yes">
-        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
-        <translation>
-            <numerusform>%n purchase is waiting for you to confirm its payment: it would be left without access. Confirm or cancel it in Orders.</numerusform>
-            <numerusform>%n purchases are waiting for you to confirm their payment: they would be left without access. Confirm or cancel them in Orders.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Ya tiene acceso por más tiempo: esta cortesía no lo alargaría.</source>
         <translation>They already have access for longer: this courtesy wouldn&apos;t extend it.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras tienen un pago por validar o en proceso: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
+        <translation>
+            <numerusform>%n purchase has a payment to confirm or in process: it would be left without access. Confirm or cancel it in Orders.</numerusform>
+            <numerusform>%n purchases have a payment to confirm or in process: they would be left without access. Confirm or cancel them in Orders.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan su pago: si alguien ya transfirió, vas a tener que devolverle el pago.</source>
+        <translation>
+            <numerusform>%n purchase is waiting for its payment: if the buyer has already transferred it, you will have to give it back.</numerusform>
+            <numerusform>%n purchases are waiting for their payment: whoever has already transferred it will have to get it back from you.</numerusform>
+        </translation>
     </message>
 </context>
 <context>

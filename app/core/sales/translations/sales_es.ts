@@ -18,10 +18,17 @@
         </translation>
     </message>
     <message numerus="yes">
-        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
+        <source>%n compras tienen un pago por validar o en proceso: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
         <translation>
-            <numerusform>%n compra espera que valides su pago: se quedaría sin acceso. Validala o cancelala en Órdenes.</numerusform>
-            <numerusform>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</numerusform>
+            <numerusform>%n compra tiene un pago por validar o en proceso: se quedaría sin acceso. Validala o cancelala en Órdenes.</numerusform>
+            <numerusform>%n compras tienen un pago por validar o en proceso: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan su pago: si alguien ya transfirió, vas a tener que devolverle el pago.</source>
+        <translation>
+            <numerusform>%n compra espera su pago: si ya te transfirieron, vas a tener que devolver el pago.</numerusform>
+            <numerusform>%n compras esperan su pago: si alguien ya transfirió, vas a tener que devolverle el pago.</numerusform>
         </translation>
     </message>
 </context>

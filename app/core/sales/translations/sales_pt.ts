@@ -136,16 +136,23 @@
             <numerusform>%n compras esperam o pagamento: para validá-lo você vai precisar atribuir um plano de novo.</numerusform>
         </translation>
     </message>
-    <message numerus="yes">
-        <source>%n compras esperan que valides su pago: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
-        <translation>
-            <numerusform>%n compra espera que você valide o pagamento: ficaria sem acesso. Valide-a ou cancele-a em Pedidos.</numerusform>
-            <numerusform>%n compras esperam que você valide o pagamento: ficariam sem acesso. Valide-as ou cancele-as em Pedidos.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>Ya tiene acceso por más tiempo: esta cortesía no lo alargaría.</source>
         <translation>Já tem acesso por mais tempo: esta cortesia não o estenderia.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras tienen un pago por validar o en proceso: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
+        <translation>
+            <numerusform>%n compra tem um pagamento por validar ou em processamento: ficaria sem acesso. Valide-a ou cancele-a em Pedidos.</numerusform>
+            <numerusform>%n compras têm um pagamento por validar ou em processamento: ficariam sem acesso. Valide-as ou cancele-as em Pedidos.</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%n compras esperan su pago: si alguien ya transfirió, vas a tener que devolverle el pago.</source>
+        <translation>
+            <numerusform>%n compra espera o pagamento: se já transferiram, você vai precisar devolver o pagamento.</numerusform>
+            <numerusform>%n compras esperam o pagamento: se alguém já transferiu, você vai precisar devolver o pagamento.</numerusform>
+        </translation>
     </message>
 </context>
 <context>
