@@ -382,6 +382,21 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select status from orders").toString(), "paid");
     }
 
+    void doesNotTakeAReportedPaymentForMoneyThatCame()
+    {
+        addOrder("payment_reported", "A");
+        m_server->database().run("insert into withdrawal_requests (code, order_id, organization_id, user_id) "
+                                 "select 'ARR-1', id, organization_id, user_id from orders");
+        OrdersScreenState screen;
+        QTRY_COMPARE(screen.withdrawalCount(), 1);
+        const auto request =
+            screen.withdrawals()->data(screen.withdrawals()->index(0, 0), Qt::UserRole).value<WithdrawalRequest>();
+        QVERIFY2(request.facts().contains("pago sin validar"), qPrintable(request.facts()));
+        screen.accept(request, {}, true);
+        QTRY_COMPARE(screen.withdrawalCount(), 0);
+        QVERIFY2(snackBars().current().text.contains("Si el pago te llegó"), qPrintable(snackBars().current().text));
+    }
+
     void tellsWhoDecidesARefundWhatWasAcceptedAndUsed()
     {
         addOrder("paid", "A");

@@ -13,6 +13,7 @@ Dialog {
 
     title: (accepting ? qsTr("Aceptar arrepentimiento %1") : qsTr("Rechazar arrepentimiento %1")).arg(request.code)
     text: !accepting ? qsTr("Solo corresponde si el pedido está fuera del plazo legal o si %1 ya empezó el curso y la ley de su país lo permite. El motivo le llega al alumno.").arg(request.buyer)
+        : request.isUnconfirmed ? qsTr("La orden de %1 pasa a \"Devuelta\". Nadie validó su pago de %2: fijate primero si te llegó y, si es así, devolvelo por el mismo medio. Al alumno le llega el aviso.").arg(request.buyer).arg(request.amountText)
         : request.amountText ? qsTr("La orden de %1 pasa a \"Devuelta\". Hacé la devolución de %2 por el mismo medio de pago. Al alumno le llega el aviso.").arg(request.buyer).arg(request.amountText)
         : qsTr("La orden de %1 pasa a \"Devuelta\". Hacé la devolución por el mismo medio de pago. Al alumno le llega el aviso.").arg(request.buyer)
     maximumWidth: 560

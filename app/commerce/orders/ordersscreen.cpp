@@ -207,7 +207,7 @@ void OrdersScreenState::reject(const WithdrawalRequest &request, const QString &
     act(m_deciding, [=, this] { return answer(request, false, reason, false); });
 }
 
-Task<> OrdersScreenState::requireSeenWithdrawal(WithdrawalRequest request)
+Task<WithdrawalRequest> OrdersScreenState::requireSeenWithdrawal(WithdrawalRequest request)
 {
     static const FieldNames names{
         "OrderCase", {{"amount", "Importe"}, {"status", "Estado"}}, [](const QString &column, const QJsonValue &value) {
@@ -217,16 +217,17 @@ Task<> OrdersScreenState::requireSeenWithdrawal(WithdrawalRequest request)
         return QJsonObject{
             {"id", some.id}, {"amount", some.amountText()}, {"status", some.order.status}, {"evidence", some.evidence}};
     };
-    const WithdrawalRequest now = co_await whileShown(loadWithdrawal(request.id));
-    if (now.status != "received") // it is told below who was faster
-        co_return;
-    m_withdrawals.update(now);
-    requireSeenOnce(m_toldWithdrawal, valuesOf(request), valuesOf(now), names);
+    WithdrawalRequest now = co_await whileShown(loadWithdrawal(request.id));
+    if (now.status == "received") { // otherwise it is told below who was faster
+        m_withdrawals.update(now);
+        requireSeenOnce(m_toldWithdrawal, valuesOf(request), valuesOf(now), names);
+    }
+    co_return std::move(now);
 }
 
 Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess)
 {
-    co_await requireSeenWithdrawal(request);
+    request = co_await requireSeenWithdrawal(request);
     WithdrawalOutcome outcome;
     const auto send = [&]() -> Task<> { outcome = co_await resolveWithdrawal(request.id, accept, note, revokeAccess); };
     const auto isDone = [&]() -> Task<bool> {
@@ -242,7 +243,9 @@ Task<> OrdersScreenState::answer(WithdrawalRequest request, bool accept, QString
         reload(); // what is on its way may be older
     if (isMine) {
         const bool accessStays = accept && revokeAccess && !outcome.accessRevoked;
-        QString done = accept ? tr("Arrepentimiento aceptado. Recordá hacer la devolución.") : tr("Arrepentimiento rechazado.");
+        QString done = !accept        ? tr("Arrepentimiento rechazado.")
+            : request.isUnconfirmed() ? tr("Arrepentimiento aceptado. Si el pago te llegó, recordá devolverlo.")
+                                      : tr("Arrepentimiento aceptado. Recordá hacer la devolución.");
         if (accessStays)
             done += ' ' +
                 tr("El acceso NO se quitó: lo sostiene otra compra paga o es una extensión. Ajustalo a mano si corresponde.");

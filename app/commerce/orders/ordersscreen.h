@@ -68,8 +68,9 @@ private:
     Task<> cancelConsidered();
     Task<> decide(Order order, QString procedure, QString status, QString done);
     Task<> renew(QString orderId);
-    /// Refuses when what was bought, or how much of it was used, has changed since the request was shown.
-    Task<> requireSeenWithdrawal(WithdrawalRequest request);
+    /// Refuses when what was bought, or how much of it was used, has changed since the request was shown. Gives it
+    /// as it stands now.
+    Task<WithdrawalRequest> requireSeenWithdrawal(WithdrawalRequest request);
     Task<> answer(WithdrawalRequest request, bool accept, QString note, bool revokeAccess);
 
     QString m_institutionId;

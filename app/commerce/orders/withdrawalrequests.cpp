@@ -29,6 +29,8 @@ QString WithdrawalRequest::facts() const
     facts << say(QT_TRANSLATE_NOOP("Withdrawals", "pedido el %1")).arg(formatLocalDateTime(requestedAt));
     if (order.confirmedAt.isValid())
         facts << say(QT_TRANSLATE_NOOP("Withdrawals", "pago confirmado el %1")).arg(formatLocalDateTime(order.confirmedAt));
+    if (isUnconfirmed())
+        facts << say(QT_TRANSLATE_NOOP("Withdrawals", "pago sin validar"));
     facts << (channel == "web" ? say(QT_TRANSLATE_NOOP("Withdrawals", "desde la web"))
                                : say(QT_TRANSLATE_NOOP("Withdrawals", "desde la app")));
     return facts.join(" · ");

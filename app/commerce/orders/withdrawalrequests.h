@@ -13,6 +13,7 @@ struct WithdrawalRequest {
     Q_PROPERTY(QString buyer READ buyer)
     Q_PROPERTY(QString facts READ facts)
     Q_PROPERTY(QString amountText READ amountText)
+    Q_PROPERTY(bool isUnconfirmed READ isUnconfirmed)
     Q_PROPERTY(QString evidence MEMBER evidence)
 
 public:
@@ -30,6 +31,8 @@ public:
     QString buyer() const;
     QString facts() const;
     QString amountText() const { return order.id.isEmpty() ? QString() : order.amountText(); }
+    /// Nobody has said that the payment arrived.
+    bool isUnconfirmed() const { return !order.id.isEmpty() && order.status != "paid" && !order.confirmedAt.isValid(); }
 
     bool operator==(const WithdrawalRequest &) const = default;
 };

@@ -450,6 +450,10 @@
         <source>Pago validado: %1 quedó inscripto.</source>
         <translation>Payment confirmed: %1 is enrolled.</translation>
     </message>
+    <message>
+        <source>Arrepentimiento aceptado. Si el pago te llegó, recordá devolverlo.</source>
+        <translation>Withdrawal accepted. If the payment reached you, remember to refund it.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
@@ -500,6 +504,10 @@
     <message>
         <source>Para rechazar hay que escribir el motivo.</source>
         <translation>To decline it, write the reason.</translation>
+    </message>
+    <message>
+        <source>La orden de %1 pasa a &quot;Devuelta&quot;. Nadie validó su pago de %2: fijate primero si te llegó y, si es así, devolvelo por el mismo medio. Al alumno le llega el aviso.</source>
+        <translation>The order of %1 becomes &quot;Refunded&quot;. Nobody has confirmed their payment of %2: check first whether it reached you and, if so, refund it by the same payment method. The student is notified.</translation>
     </message>
 </context>
 <context>
@@ -554,6 +562,10 @@
     <message>
         <source>Al comprar aceptó el acceso desde el %1 y la pérdida del arrepentimiento si empezaba</source>
         <translation>When buying, they accepted access from %1 and that beginning ends the right to withdraw</translation>
+    </message>
+    <message>
+        <source>pago sin validar</source>
+        <translation>payment not confirmed</translation>
     </message>
 </context>
 <context>

@@ -450,6 +450,10 @@
         <source>Pago validado: %1 quedó inscripto.</source>
         <translation>Pagamento validado: %1 foi inscrito.</translation>
     </message>
+    <message>
+        <source>Arrepentimiento aceptado. Si el pago te llegó, recordá devolverlo.</source>
+        <translation>Desistência aceita. Se o pagamento chegou, lembre-se de reembolsá-lo.</translation>
+    </message>
 </context>
 <context>
     <name>WithdrawalAnswerDialog</name>
@@ -500,6 +504,10 @@
     <message>
         <source>Para rechazar hay que escribir el motivo.</source>
         <translation>Para recusar, é preciso escrever o motivo.</translation>
+    </message>
+    <message>
+        <source>La orden de %1 pasa a &quot;Devuelta&quot;. Nadie validó su pago de %2: fijate primero si te llegó y, si es así, devolvelo por el mismo medio. Al alumno le llega el aviso.</source>
+        <translation>O pedido de %1 passa a &quot;Reembolsado&quot;. Ninguém validou o pagamento de %2: veja primeiro se ele chegou e, se chegou, reembolse-o pelo mesmo meio. O aluno é avisado.</translation>
     </message>
 </context>
 <context>
@@ -554,6 +562,10 @@
     <message>
         <source>Al comprar aceptó el acceso desde el %1 y la pérdida del arrepentimiento si empezaba</source>
         <translation>Ao comprar, aceitou o acesso a partir de %1 e a perda do direito de desistir se começasse</translation>
+    </message>
+    <message>
+        <source>pago sin validar</source>
+        <translation>pagamento não validado</translation>
     </message>
 </context>
 <context>
