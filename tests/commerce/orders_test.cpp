@@ -1,3 +1,4 @@
+#include "adminorder.h"
 #include "dates.h"
 #include "desksale.h"
 #include "finditem.h"
@@ -230,6 +231,18 @@ private Q_SLOTS:
         screen.consider(rowsOf(screen)[0].value<Order>());
         screen.confirm();
         QTRY_COMPARE(strayPayments(screen).size(), 0);
+    }
+
+    void takesNoOrderOnOtherTermsForTheOneOfTheDesk()
+    {
+        const char *course = "c0000000-0000-4000-8000-000000000030", *presale = "c0000000-0000-4000-8000-000000000005";
+        for (const char *product : {course, presale}) {
+            const AdminOrder order{.userId = "a2000040-0000-4000-8000-0000000000aa", .kind = "course", .productId = product};
+            wait(adminCreateOrder(order));
+            QCOMPARE(wait(adminCreateOrder(order)), "pending"); // the answer may have been lost
+            m_server->database().run("update pricing_plans set access_value = access_value + 1");
+            QVERIFY(failureOf(adminCreateOrder(order)).message.contains("espera su pago"));
+        }
     }
 
     void countsAPaymentAsConfirmedThoughTheAnswerIsLost()

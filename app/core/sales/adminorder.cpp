@@ -1,10 +1,12 @@
 #include "adminorder.h"
 
 #include "allrows.h"
+#include "assignableproduct.h"
 #include "backendclient.h"
 #include "clock.h"
 #include "fields.h"
 #include "json.h"
+#include "names.h"
 #include "once.h"
 #include "ornothing.h"
 #include "purchasecheck.h"
@@ -33,6 +35,15 @@ static const RefusalTexts refusals{"AdminOrder",
         {"invalid_payment_method", QT_TRANSLATE_NOOP("AdminOrder", "Medio de pago inválido.")},
     }};
 
+/// It is for what the product costs and lasts now.
+static Task<bool> isOnTermsOfNow(Order order)
+{
+    const AssignableProduct now =
+        co_await loadWithPriceOfNow({.id = order.productId, .kind = order.productKind}, order.institutionId);
+    co_return now.terms.value(0) == order.amountText() &&
+        (order.accessUnit.isEmpty() || now.terms.value(1) == order.periodText());
+}
+
 /// Nobody has two open orders of a product: the service would leave the first one as it was, with its method and amount.
 static Task<> requireNoOtherOrder(AdminOrder order)
 {
@@ -41,13 +52,14 @@ static Task<> requireNoOtherOrder(AdminOrder order)
     if (!row)
         co_return;
     const Order waiting = parseOrder(*row);
-    if (waiting.paymentMethod == order.paymentMethod && waiting.paymentReference == order.reference.trimmed())
+    const bool isAlike = waiting.paymentMethod == order.paymentMethod && waiting.paymentReference == order.reference.trimmed();
+    if (isAlike && co_await isOnTermsOfNow(waiting))
         co_return; // an attempt before has made it
     Refusal refusal([waiting] {
         return QCoreApplication::translate("AdminOrder",
             "Ya hay una orden de este producto que espera su pago: %1, %2. Validala en Órdenes si es lo que pagó; si no, cancelala y "
             "registrá otra.")
-            .arg(waiting.amountText(), waiting.methodText());
+            .arg(joined({waiting.amountText(), waiting.periodText()}), waiting.methodText());
     });
     refusal.code = "order_waits";
     throw refusal;

@@ -32,7 +32,7 @@ AssignableProduct parseAssignableProduct(const QString &kind, const QJsonObject 
             ? QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — acceso de por vida.").arg(title, amount)
             : QCoreApplication::translate("AssignableProduct", "Plan \"%1\": %2 — vigencia %3 desde el alta.")
                   .arg(title, amount, period);
-        product.terms = joined({amount, period, release.dayText()});
+        product.terms = {amount, period, release.dayText()};
     }
     return product;
 }
