@@ -245,6 +245,24 @@ private Q_SLOTS:
         }
     }
 
+    void tellsOfADeskSaleAndOfItsLostPasswordTogether()
+    {
+        DeskSaleState sale;
+        sale.setProperty("institutionId", m_institution);
+        sale.load();
+        QTRY_VERIFY(!sale.reading().busy);
+        for (const char *field : {"email", "firstName", "lastName"})
+            sale.setProperty(field, "nueva@correo.example");
+        sale.setProperty("isNewStudent", true);
+        sale.setProperty("product", QVariant::fromValue(sale.property("products").value<QList<AssignableProduct>>().first()));
+        m_server->disturb({{"call", "functions/create-student-account"}, {"times", 1}, {"lose", true}});
+        QSignalSpy sold(&sale, &DeskSaleState::sold);
+        sale.sell();
+        QTRY_VERIFY2(sold.size() == 1, qPrintable(sale.selling().failure()));
+        const QString said = snackBars().current().text;
+        QVERIFY2(said.contains("orden pendiente") && said.contains("contraseña"), qPrintable(said));
+    }
+
     void countsAPaymentAsConfirmedThoughTheAnswerIsLost()
     {
         addOrder("payment_reported", "A");

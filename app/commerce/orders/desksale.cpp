@@ -97,11 +97,11 @@ void DeskSaleState::sell()
                 handlePlanLimitError(error);
                 co_return;
             }
-            snackBars().show(
-                tr("Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno."),
-                SnackBars::Success);
-            if (!m_accountNote.isEmpty())
-                snackBars().show({.text = m_accountNote, .duration = std::chrono::seconds(20)});
+            const QString done =
+                tr("Inscripción presencial registrada como orden pendiente. Validá el pago abajo para dar de alta al alumno.");
+            snackBars().show({.text = joined({done, m_accountNote}, " "),
+                .look = SnackBar::Success,
+                .duration = std::chrono::seconds(m_accountNote.isEmpty() ? 4 : 20)});
             Q_EMIT sold(m_isNewStudent ? m_email.trimmed() : m_student.email, m_product.id);
         },
         adminOrderErrorText);
