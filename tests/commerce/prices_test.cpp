@@ -189,9 +189,10 @@ private Q_SLOTS:
         QSignalSpy saved(&form, &PricingPlanEditorState::saved);
         form.save();
         QTRY_VERIFY2(form.saving().failure().contains("terminá antes la preventa"), qPrintable(form.saving().failure()));
-        m_server->database().run("update product_releases set presale_enabled = false");
+        m_server->database().run("update courses set store_visible = false"); // no screen ends it any more
         form.save();
         QTRY_COMPARE(saved.size(), 1);
+        QCOMPARE(m_server->database().value("select count(*) from product_releases where presale_price = 36").toInt(), 0);
 
         // Who still sees the old currency changes no price in the new one.
         PricingPlanEditorState late;

@@ -6,6 +6,7 @@
 #include "pricingplan.h"
 #include "reading.h"
 #include "refusedanswer.h"
+#include "storeproduct.h"
 
 namespace {
 struct Texts {
@@ -46,6 +47,13 @@ Task<QString> currencyOf(QString kind, QString productId)
     const QJsonObject row = co_await product.row();
     co_return textOf(row["pricing_plans"].toObject()["currency"]);
 }
+
+/// The catalogue shows when it opens, and ends its presale.
+Task<bool> isInStore(PricedProduct product)
+{
+    auto shown = publishedProducts(product.kind).select("id").eq("id", product.id).eq("store_visible", true);
+    co_return (co_await shown.maybeRow()).has_value();
+}
 }
 
 Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency)
@@ -55,16 +63,16 @@ Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency)
     for (const PricedProduct &product : std::as_const(products))
         readings.push_back(shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     QStringList names;
+    QList<std::pair<QString, ReleaseInfo>> ending;
     for (qsizetype at = 0; at < products.size(); ++at) {
-        ReleaseInfo info = co_await std::move(readings[at]);
-        if (!info.presaleEnabled || !info.presalePrice)
+        const PricedProduct &product = products[at];
+        const ReleaseInfo info = co_await std::move(readings[at]);
+        if (!info.presaleEnabled || !info.presalePrice || (info.planPrice && info.currency == currency))
             continue;
-        if (!info.planPrice) {
-            info.presaleEnabled = false;
-            co_await send(products[at].kind, info);
-        } else if (info.currency != currency) {
-            names.append(products[at].name + " (" + formatMoneyAmount(info.currency, *info.presalePrice) + ')');
-        }
+        if (info.planPrice && co_await isInStore(product))
+            names.append(product.name + " (" + formatMoneyAmount(info.currency, *info.presalePrice) + ')');
+        else
+            ending.append({product.kind, info});
     }
     if (!names.isEmpty())
         throw Refusal([names = names.join(", "), currency] {
@@ -73,6 +81,10 @@ Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency)
                 "anticipada\".")
                 .arg(currency, names);
         });
+    for (auto &[kind, info] : ending) {
+        info.presaleEnabled = false;
+        co_await send(kind, info);
+    }
 }
 
 Task<int> setRelease(QString kind, ReleaseInfo release)

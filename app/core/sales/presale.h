@@ -11,8 +11,8 @@ struct PricedProduct {
     QString name;
 };
 
-/// Before products are sold in `currency`: refuses while one of them has a presale in another one. What has no plan loses the
-/// presale that it had under its last one.
+/// Before products are sold in `currency`: refuses while one of them has a presale in another one. What has no plan, or
+/// isn't in the store, loses its presale: no screen could end it.
 Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency);
 
 /// Sets when a product opens and how it is sold until then. Refuses a presale in another currency than its plan has. Gives how
