@@ -157,14 +157,16 @@ Task<int> countOpenOrders(QString kind, QStringList productIds)
     co_return co_await countOpen(backend().from("orders").select("id").in(kind + "_id", productIds));
 }
 
-static Task<int> countKnownOrders(QString kind, QString productId)
+static Task<int> orNone(Task<int> orders)
 {
-    co_return (co_await unlessItFails("ORD", "open orders", countOpenOrders(kind, {productId}))).value_or(0);
+    co_return (co_await unlessItFails("ORD", "open orders", std::move(orders))).value_or(0);
 }
 
 Task<QString> tellOpenOrders(QString kind, QString productId)
 {
-    const int open = co_await countKnownOrders(kind, productId);
+    // More time goes by the plan that the buyer has.
+    auto orders = backend().from("orders").select("id").eq(kind + "_id", productId).isNull("extension_id");
+    const int open = kind == "career" ? 0 : co_await orNone(countOpen(orders)); // nobody buys a career
     co_return open == 0
         ? QString()
         : QCoreApplication::translate("AdminOrder",
@@ -173,7 +175,7 @@ Task<QString> tellOpenOrders(QString kind, QString productId)
 
 Task<QString> tellLostOrders(QString kind, QString productId)
 {
-    const int open = co_await countKnownOrders(kind, productId);
+    const int open = co_await orNone(countOpenOrders(kind, {productId}));
     co_return open == 0
         ? QString()
         : QCoreApplication::translate("AdminOrder",
