@@ -34,6 +34,16 @@ QString formatLocalDate(const QDateTime &time)
     return formatDateDayMonthYear(time.toLocalTime());
 }
 
+QDateTime lastMomentBefore(const QDateTime &end)
+{
+    return end.addSecs(-60);
+}
+
+QString formatLastDay(const QDateTime &end)
+{
+    return formatLocalDate(lastMomentBefore(end));
+}
+
 QString formatLocalDateTime(const QDateTime &time)
 {
     return formatLocalDate(time) + time.toLocalTime().toString(" HH:mm");

@@ -18,6 +18,12 @@ QString formatDateDayMonthYear(const QDateTime &time);
 /// DD/MM/YYYY where the user is.
 QString formatLocalDate(const QDateTime &time);
 
+/// The last moment of what ends then: until midnight means until the day before.
+QDateTime lastMomentBefore(const QDateTime &end);
+
+/// DD/MM/YYYY of the last day of what ends then, where the user is.
+QString formatLastDay(const QDateTime &end);
+
 /// DD/MM/YYYY HH:MM where the user is.
 QString formatLocalDateTime(const QDateTime &time);
 

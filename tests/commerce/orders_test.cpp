@@ -174,7 +174,7 @@ private Q_SLOTS:
         QTRY_VERIFY(!screen.reading().busy);
         screen.consider(rowsOf(screen)[0].value<Order>());
         QTRY_VERIFY(screen.confirmationText().contains("le da acceso inmediato"));
-        const QString end = formatLocalDate(parseTimestamp(m_server->database().value(
+        const QString end = formatLastDay(parseTimestamp(m_server->database().value(
             "select ends_at from course_enrollments join orders using (user_id, course_id) where ends_at > now('+9 days')")));
         QVERIFY2(screen.confirmationText().contains("ya lo tiene hasta el " + end + ", y con este pago hasta el "),
             qPrintable(screen.confirmationText()));

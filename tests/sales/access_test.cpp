@@ -11,6 +11,7 @@ private Q_SLOTS:
     void decides_data();
     void decides();
     void endsByTheServicesClock();
+    void saysItsLastDay();
 
 private:
     static QDateTime in(int days) { return Clock::now().addDays(days); }
@@ -103,6 +104,16 @@ void AccessTest::decides()
     if (access.state == ProductAccess::Reserved)
         state += ' ' + days(access.from) + ' ' + days(access.until);
     QTEST(state, "state");
+}
+
+void AccessTest::saysItsLastDay()
+{
+    const QDateTime midnight({2027, 7, 25}, {0, 0});
+    const auto textOf = [](const QDateTime &end) {
+        return ProductAccess{.state = ProductAccess::Open, .until = end.toUTC()}.text();
+    };
+    QCOMPARE(textOf(midnight), QString("Disponible hasta el 24/07/2027"));
+    QCOMPARE(textOf(midnight.addSecs(3600)), QString("Disponible hasta el 25/07/2027"));
 }
 
 void AccessTest::endsByTheServicesClock()

@@ -61,7 +61,7 @@ void OfferTest::offers_data()
         return
             [=](PurchaseFacts &facts) { facts.access = {.state = state, .until = QDateTime::currentDateTime().addDays(days)}; };
     };
-    const QString tenDays = "Lo tenés hasta el " + formatLocalDate(QDateTime::currentDateTime().addDays(10));
+    const QString tenDays = "Lo tenés hasta el " + formatLastDay(QDateTime::currentDateTime().addDays(10));
     row("theirs with a bundle that ends soon", "buy", tenDays, price, hasWithAnother(ProductAccess::Open, 10));
     row("theirs with a bundle for longer", "enrolled", "Ya tenés acceso", "", hasWithAnother(ProductAccess::Open, 400));
     row("locked in their program", "buy", "", price, hasWithAnother(ProductAccess::Locked, 400));

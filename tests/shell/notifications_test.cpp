@@ -36,7 +36,7 @@ private Q_SLOTS:
             "Aprobaste un trabajo", "Trabajo práctico, de Yoga.");
         row("an unreadable date", "access_expiring", {{"product_name", "Yoga"}, {"ends_at", "pronto"}},
             "Tu acceso está por vencer", "hasta el .");
-        row("a date", "access_expired", {{"product_name", "Yoga"}, {"ends_at", "2027-03-09T12:00:00"}}, "Tu acceso venció",
+        row("a date", "access_expired", {{"product_name", "Yoga"}, {"ends_at", "2027-03-10T00:00:00"}}, "Tu acceso venció",
             "9/3/2027");
         row("several messages", "forum_message", {{"course_name", "Yoga"}, {"count", 3}}, "3 mensajes nuevos en Yoga",
             "Texto guardado");

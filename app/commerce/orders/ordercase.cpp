@@ -131,7 +131,7 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     found.isPointless = givesNothing(facts);
     if (lengthens(facts))
         found.gain = Texts::tr("%1 ya lo tiene hasta el %2, y con este pago hasta el %3.")
-                         .arg(buyerOf(found.order), formatLocalDate(facts.access.until), formatLocalDate(endOfBought(facts)));
+                         .arg(buyerOf(found.order), formatLastDay(facts.access.until), formatLastDay(endOfBought(facts)));
     found.isRead = true;
     co_return std::move(found);
 }

@@ -12,12 +12,12 @@
 
 QString AccessExtensionRequest::endBeforeDay() const
 {
-    return formatLocalDate(endsAtBefore);
+    return formatLastDay(endsAtBefore);
 }
 
 QString AccessExtensionRequest::endAfterDay() const
 {
-    return formatLocalDate(endsAtAfter);
+    return formatLastDay(endsAtAfter);
 }
 
 QString AccessExtensionRequest::createdDay() const

@@ -66,7 +66,7 @@ public:
     /// The same for what has ended.
     QString pastContent() const;
     QString sinceDay() const { return formatLocalDate(firstSeen); }
-    QString expiryDay() const { return formatLocalDate(nextExpiry); }
+    QString expiryDay() const { return formatLastDay(nextExpiry); }
     /// current for who takes something now, or former
     QString learning() const { return activeCount > 0 ? "current" : "former"; }
     /// The code of how the person stands, one of the states of a "member".

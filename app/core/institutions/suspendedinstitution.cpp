@@ -6,7 +6,7 @@
 
 QString SuspendedInstitution::lastDay() const
 {
-    return formatLocalDate(lastMoment());
+    return formatLastDay(accessUntil);
 }
 
 SuspendedInstitution parseSuspendedInstitution(const QJsonObject &row)

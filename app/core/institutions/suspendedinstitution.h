@@ -21,8 +21,6 @@ public:
     bool blocked = false; ///< the student's access has ended
     bool taught = false; ///< the person teaches there
 
-    /// The last moment with access: until midnight means until the day before.
-    QDateTime lastMoment() const { return accessUntil.isValid() ? accessUntil.addSecs(-60) : QDateTime(); }
     /// The last day with access, as the user reads it; empty when no end is set.
     QString lastDay() const;
 

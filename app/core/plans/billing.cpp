@@ -15,7 +15,7 @@ QDateTime parseDeadline(const QJsonValue &value)
     const QDateTime end = parseTimestamp(value).toUTC();
     if (!end.isValid())
         return {};
-    const QDateTime last = end.addSecs(-60);
+    const QDateTime last = lastMomentBefore(end);
     // The end of a day is the end of that day wherever one is.
     return end.time() == QTime(0, 0) ? QDateTime(last.date(), last.time()) : last;
 }

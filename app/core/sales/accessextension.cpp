@@ -47,12 +47,12 @@ ExtensionOption parseExtensionOption(const QJsonObject &row)
 
 QString AccessExtensionOffer::endDay() const
 {
-    return formatLocalDate(endsAt);
+    return formatLastDay(endsAt);
 }
 
 QString AccessExtensionOffer::closingDay() const
 {
-    return formatLocalDate(closesAt);
+    return formatLastDay(closesAt);
 }
 
 Task<AccessExtensionOffer> loadAccessExtension(QString kind, QString productId)

@@ -131,7 +131,7 @@ ProductAccess accessBy(const Enrolment &way, const StoreProduct &product, const 
             access.productId = product.id;
         }
         if (isSuspended && suspension->accessUntil.isValid() && !(way.endsAt < suspension->accessUntil && way.endsAt.isValid()))
-            access.until = suspension->lastMoment();
+            access.until = suspension->accessUntil;
     }
     return access;
 }
@@ -195,8 +195,7 @@ QString ProductAccess::text() const
     case None:
         return {};
     case Ended:
-        return until.isValid() ? Texts::tr("Tu acceso terminó el %1").arg(formatLocalDate(until))
-                               : Texts::tr("Tu acceso terminó");
+        return until.isValid() ? Texts::tr("Tu acceso terminó el %1").arg(formatLastDay(until)) : Texts::tr("Tu acceso terminó");
     case Withdrawn:
         return Texts::tr("Fue retirado y por ahora no se puede abrir");
     case Blocked:
@@ -212,7 +211,7 @@ QString ProductAccess::text() const
             isUnsure ? Texts::tr("No se pudo ver si ya aprobaste %1. Probá de nuevo.") : Texts::tr("Se abre cuando apruebes %1"))
             .arg(needs.isEmpty() ? Texts::tr("el curso anterior") : needs);
     case Open:
-        return until.isValid() ? Texts::tr("Disponible hasta el %1").arg(formatLocalDate(until)) : Texts::tr("Sin fecha de fin");
+        return until.isValid() ? Texts::tr("Disponible hasta el %1").arg(formatLastDay(until)) : Texts::tr("Sin fecha de fin");
     }
     return {};
 }

@@ -131,7 +131,7 @@ static QString badgeOf(const PurchaseFacts &facts, ProductOffer::Action action)
         return say(facts.extension.expired ? QT_TRANSLATE_NOOP("ProductOffer", "Tu acceso venció: podés renovarlo")
                                            : QT_TRANSLATE_NOOP("ProductOffer", "Podés extender tu acceso"));
     if (facts.access.isOpen() && action != ProductOffer::Enrolled)
-        return say(QT_TRANSLATE_NOOP("ProductOffer", "Lo tenés hasta el %1")).arg(formatLocalDate(facts.access.until));
+        return say(QT_TRANSLATE_NOOP("ProductOffer", "Lo tenés hasta el %1")).arg(formatLastDay(facts.access.until));
     return action == ProductOffer::Enrolled ? say(looks[action].text) : QString();
 }
 

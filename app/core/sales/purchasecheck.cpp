@@ -130,7 +130,7 @@ QString OrderPayment::gives() const
     const QString period = order().periodText();
     return joined({period.isEmpty() || order().isExtension() ? period : Texts::tr("Acceso por %1").arg(period),
         lengthens(facts) ? Texts::tr("lo tenés hasta el %1, y pagando hasta el %2")
-                               .arg(formatLocalDate(facts.access.until), formatLocalDate(endOfBought(facts)))
+                               .arg(formatLastDay(facts.access.until), formatLastDay(endOfBought(facts)))
             : opensOn().isEmpty() ? QString()
                                   : Texts::tr("desde el %1").arg(opensOn())});
 }

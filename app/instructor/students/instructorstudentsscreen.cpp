@@ -102,7 +102,7 @@ void InstructorStudentsScreenState::add(
         .productName = node.productName,
         .status = level == 0 ? enrolment.status : QString(),
         .startText = enrolment.startsAt.isValid() ? formatLocalDate(enrolment.startsAt) : QString(),
-        .endText = enrolment.endsAt.isValid() ? formatLocalDate(enrolment.endsAt) : QString(),
+        .endText = enrolment.endsAt.isValid() ? formatLastDay(enrolment.endsAt) : QString(),
         .endless = !enrolment.endsAt.isValid() && enrolment.status == "approved",
         .progress = node.progress.value_or(-1),
         .forumPosts = node.forumPosts,

@@ -45,7 +45,7 @@ public:
     QString enrolledDay() const { return formatLocalDate(enrolledAt); }
     /// Where it was to last longer, nobody knows when it ended.
     bool wasCutShort() const { return ended && endsAt > Clock::now(); }
-    QString endDay() const { return formatLocalDate(endsAt); }
+    QString endDay() const { return formatLastDay(endsAt); }
 
     bool operator==(const AssignedProduct &) const = default;
 };

@@ -72,7 +72,7 @@ static QJsonObject shownTerms(const QList<Enrolment> &enrolments, const QString 
     const auto found = std::ranges::find(enrolments, id, &Enrolment::id);
     if (found == enrolments.end())
         return {};
-    return {{"starts", formatLocalDate(found->startsAt)}, {"ends", formatLocalDate(found->endsAt)}};
+    return {{"starts", formatLocalDate(found->startsAt)}, {"ends", formatLastDay(found->endsAt)}};
 }
 
 Task<> StudentProfileScreenState::change(Enrolment enrolment, QString action, QString reason)

@@ -1,6 +1,7 @@
 #include "notificationkinds.h"
 
 #include "applocalecontroller.h"
+#include "dates.h"
 #include "fields.h"
 
 #include <QLocale>
@@ -47,13 +48,13 @@ NotificationStyle notificationStyle(const QString &kind)
 }
 
 /// Day, month and whole year, in the order of the person's language.
-static QString shortDate(const QString &timestamp)
+static QString shortDate(const QDateTime &time)
 {
     const QLocale locale = localeOf(shared<AppLocaleController>().language());
     QString format = locale.dateFormat(QLocale::ShortFormat);
     if (!format.contains("yyyy"))
         format.replace("yy", "yyyy");
-    return locale.toString(QDateTime::fromString(timestamp, Qt::ISODate).toLocalTime().date(), format);
+    return locale.toString(time.toLocalTime().date(), format);
 }
 
 NotificationTexts NotificationWording::of(const Notification &notification)
@@ -72,8 +73,9 @@ NotificationTexts NotificationWording::of(const Notification &notification)
     if (kind == "order_paid" && !product.isEmpty()) {
         if (isTrue("extension"))
             return {tr("Extendiste tu acceso"), tr("Tu acceso a %1 se extendió.").arg(product)};
-        const bool opensLater = QDateTime::fromString(text("starts_at"), Qt::ISODate) > notification.createdAt;
-        const QString opening = opensLater ? tr("%1 se abre el %2.").arg(product, shortDate(text("starts_at"))) : QString();
+        const QDateTime start = parseTimestamp(text("starts_at"));
+        const bool opensLater = start > notification.createdAt;
+        const QString opening = opensLater ? tr("%1 se abre el %2.").arg(product, shortDate(start)) : QString();
         if (text("payment_method") == "courtesy")
             return institution.isEmpty()
                 ? stored
@@ -109,7 +111,7 @@ NotificationTexts NotificationWording::of(const Notification &notification)
     }
 
     if (!product.isEmpty() && !endsAt.isEmpty()) {
-        const QString date = shortDate(endsAt);
+        const QString date = shortDate(lastMomentBefore(parseTimestamp(endsAt)));
         if (kind == "access_expiring")
             return {tr("Tu acceso está por vencer"),
                 (isTrue("can_extend") ? tr("Tenés acceso a %1 hasta el %2. Podés extenderlo.")

@@ -331,7 +331,7 @@ Task<> ProductPurchase::askForTime()
                     end = m_facts.extension.endsAt;
                 else
                     end = co_await working(requestAccessExtension(m_facts.product.kind, m_facts.product.id, wanted.id, end));
-                snackBars().show(end.isValid() ? tr("Extendimos tu acceso hasta el %1.").arg(formatLocalDate(end))
+                snackBars().show(end.isValid() ? tr("Extendimos tu acceso hasta el %1.").arg(formatLastDay(end))
                                                : tr("Enviamos tu pedido. La institución te va a responder."),
                     SnackBars::Success);
                 co_return;
