@@ -49,17 +49,20 @@ private Q_SLOTS:
         row("a date that nobody can read", assignment({{"due_mode", "date"}, {"due_date", "pronto"}}), "Sin fecha límite",
             "Sin fecha límite");
         row("access that hasn't begun", assignment(afterAccess), "Vencimiento a confirmar", "Vencimiento a confirmar");
-        row("days after access", assignment(afterAccess, {}, noon.addDays(-10)), "Vence el 30/03/2027", "Vence el 30/03/2027");
-        row("two weeks", on(noon.addDays(14)), "Vence el 24/03/2027", "Vence en 14 días");
-        row("tomorrow", on(noon.addDays(1)), "Vence el 11/03/2027", "Vence mañana", "soon");
-        row("later today", on(noon.addSecs(60)), "Vence el 10/03/2027", "Vence hoy", "soon");
-        row("a minute ago", on(noon.addSecs(-60)), "Venció el 10/03/2027", "Venció hoy", "overdue");
-        row("yesterday", on(noon.addDays(-1)), "Venció el 09/03/2027", "Venció hace 1 día", "overdue");
+        row("days after access", assignment(afterAccess, {}, noon.addDays(-10)), "Vence el 30/03/2027 12:00",
+            "Vence el 30/03/2027 12:00");
+        row("days after an access that began with a day", assignment(afterAccess, {}, QDateTime({2027, 2, 9}, {0, 0})),
+            "Vence el 10/03/2027", "Vence hoy", "soon");
+        row("two weeks", on(noon.addDays(14)), "Vence el 24/03/2027 12:00", "Vence en 14 días");
+        row("tomorrow", on(noon.addDays(1)), "Vence el 11/03/2027 12:00", "Vence mañana a las 12:00", "soon");
+        row("later today", on(noon.addSecs(60)), "Vence el 10/03/2027 12:01", "Vence hoy a las 12:01", "soon");
+        row("a minute ago", on(noon.addSecs(-60)), "Venció el 10/03/2027 11:59", "Venció hoy a las 11:59", "overdue");
+        row("yesterday", on(noon.addDays(-1)), "Venció el 09/03/2027 12:00", "Venció hace 1 día", "overdue");
         row("this very day, without a time", on(QDateTime({2027, 3, 10}, {0, 0})), "Vence el 10/03/2027", "Vence hoy", "soon");
-        row("came back too late", on(noon.addDays(-2), "needs_correction"), "Venció el 08/03/2027", "Venció hace 2 días",
+        row("came back too late", on(noon.addDays(-2), "needs_correction"), "Venció el 08/03/2027 12:00", "Venció hace 2 días",
             "overdue");
         for (const char *status : {"submitted", "in_review", "approved", "failed"})
-            row(status, on(noon.addDays(-2), status), "Vence el 08/03/2027", "Vence el 08/03/2027");
+            row(status, on(noon.addDays(-2), status), "Vence el 08/03/2027 12:00", "Vence el 08/03/2027 12:00");
     }
 
     void saysWhenItIsDue()

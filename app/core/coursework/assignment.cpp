@@ -15,6 +15,11 @@ struct Texts {
 };
 }
 
+static bool isEndOfDay(const QDateTime &time)
+{
+    return time.toLocalTime().time() >= QTime(23, 59);
+}
+
 bool Assignment::wasHandedIn() const
 {
     return !latest.id.isEmpty() && (latest.status != "draft" || latest.attemptNumber > 1);
@@ -42,7 +47,8 @@ QString Assignment::dueText() const
         return Texts::tr("Vencimiento a confirmar");
     if (!dueAt.isValid())
         return Texts::tr("Sin fecha límite");
-    return (isOverdue() ? Texts::tr("Venció el %1") : Texts::tr("Vence el %1")).arg(formatLocalDate(dueAt));
+    return (isOverdue() ? Texts::tr("Venció el %1") : Texts::tr("Vence el %1"))
+        .arg(isEndOfDay(dueAt) ? formatLocalDate(dueAt) : formatLocalDateTime(dueAt));
 }
 
 QString Assignment::timeLeftText() const
@@ -50,11 +56,16 @@ QString Assignment::timeLeftText() const
     if (!isToHandIn() || !dueAt.isValid())
         return dueText();
     const int days = int(Clock::now().date().daysTo(dueAt.toLocalTime().date()));
+    const QString hour = dueAt.toLocalTime().toString("HH:mm");
     if (isOverdue())
-        return days == 0 ? Texts::tr("Venció hoy") : Texts::tr("Venció hace %n días", "", -days);
+        return days == 0 ? Texts::tr("Venció hoy a las %1").arg(hour) : Texts::tr("Venció hace %n días", "", -days);
     if (days > 14)
         return dueText();
-    return days == 0 ? Texts::tr("Vence hoy") : days == 1 ? Texts::tr("Vence mañana") : Texts::tr("Vence en %n días", "", days);
+    if (days > 1)
+        return Texts::tr("Vence en %n días", "", days);
+    if (isEndOfDay(dueAt))
+        return days == 0 ? Texts::tr("Vence hoy") : Texts::tr("Vence mañana");
+    return (days == 0 ? Texts::tr("Vence hoy a las %1") : Texts::tr("Vence mañana a las %1")).arg(hour);
 }
 
 QDateTime parseDueDate(const QJsonValue &value)
@@ -62,6 +73,12 @@ QDateTime parseDueDate(const QJsonValue &value)
     const QDateTime due = parseTimestamp(value);
     const QDateTime local = due.toLocalTime();
     return local.isValid() && local.time() == QTime(0, 0) ? local.date().endOfDay() : due;
+}
+
+QDateTime dueAfterAccess(const QDateTime &start, qint64 days)
+{
+    const QDateTime due = start.addSecs(days * 86400);
+    return due.toLocalTime().time() == QTime(0, 0) ? due.addMSecs(-1) : due;
 }
 
 Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &student)
@@ -89,7 +106,7 @@ Assignment parseAssignment(const QJsonObject &row, const StudentCoursework &stud
         const QDateTime start = student.accessStarts.value(assignment.courseId);
         assignment.isDuePending = !row["due_days_after_access"].isDouble() || !start.isValid();
         if (!assignment.isDuePending)
-            assignment.dueAt = start.addSecs(row["due_days_after_access"].toInteger() * 86400);
+            assignment.dueAt = dueAfterAccess(start, row["due_days_after_access"].toInteger());
     }
     return assignment;
 }

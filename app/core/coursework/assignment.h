@@ -46,7 +46,7 @@ public:
     bool isOverdue() const;
     /// Within the next three days.
     bool isDueSoon() const;
-    /// Such as "Vence el 04/03/2027".
+    /// Such as "Vence el 04/03/2027", with the hour unless it is the end of that day.
     QString dueText() const;
     /// Such as "Vence en 3 días"; the date when it is further off.
     QString timeLeftText() const;
@@ -56,6 +56,9 @@ public:
 
 /// When a stored limit ends: a day without a time is there to its end.
 QDateTime parseDueDate(const QJsonValue &value);
+
+/// When work is due so many days after the access began. At midnight the day before is the last one.
+QDateTime dueAfterAccess(const QDateTime &start, qint64 days);
 
 /// What the student brings to their assignments.
 struct StudentCoursework {

@@ -30,7 +30,7 @@ QDateTime InboxAssignment::dueFor(const QDateTime &accessStart) const
     if (dueMode == "date")
         return dueDate;
     if (dueMode == "access_time" && dueDaysAfterAccess && accessStart.isValid())
-        return accessStart.toUTC().addDays(*dueDaysAfterAccess);
+        return dueAfterAccess(accessStart, *dueDaysAfterAccess);
     return {};
 }
 

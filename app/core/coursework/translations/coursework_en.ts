@@ -19,10 +19,6 @@
         <source>Vence el %1</source>
         <translation>Due on %1</translation>
     </message>
-    <message>
-        <source>Venció hoy</source>
-        <translation>Was due today</translation>
-    </message>
     <message numerus="yes">
         <source>Venció hace %n días</source>
         <translation>
@@ -52,6 +48,18 @@
     <message>
         <source>Trabajo práctico</source>
         <translation>Assignment</translation>
+    </message>
+    <message>
+        <source>Venció hoy a las %1</source>
+        <translation>Was due today at %1</translation>
+    </message>
+    <message>
+        <source>Vence hoy a las %1</source>
+        <translation>Due today at %1</translation>
+    </message>
+    <message>
+        <source>Vence mañana a las %1</source>
+        <translation>Due tomorrow at %1</translation>
     </message>
 </context>
 <context>

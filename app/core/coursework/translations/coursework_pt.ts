@@ -19,10 +19,6 @@
         <source>Vence el %1</source>
         <translation>Vence em %1</translation>
     </message>
-    <message>
-        <source>Venció hoy</source>
-        <translation>Venceu hoje</translation>
-    </message>
     <message numerus="yes">
         <source>Venció hace %n días</source>
         <translation>
@@ -52,6 +48,18 @@
     <message>
         <source>Trabajo práctico</source>
         <translation>Trabalho prático</translation>
+    </message>
+    <message>
+        <source>Venció hoy a las %1</source>
+        <translation>Venceu hoje às %1</translation>
+    </message>
+    <message>
+        <source>Vence hoy a las %1</source>
+        <translation>Vence hoje às %1</translation>
+    </message>
+    <message>
+        <source>Vence mañana a las %1</source>
+        <translation>Vence amanhã às %1</translation>
     </message>
 </context>
 <context>
