@@ -367,7 +367,7 @@ private Q_SLOTS:
         drag({15, 22}, {15, 110});
         QCOMPARE(moved.count(), 1);
         QCOMPARE(order(), "1 2 0 3 4");
-        QTRY_COMPARE(seen("ReorderRow", 0), "1 2 0 3 4");
+        QTRY_COMPARE(seen("ReorderItem", 0), "1 2 0 3 4");
         QTest::qWait(400); // until the rows have come to rest
         drag({15, 22}, {15, 30});
         drag({15, 22}, {15, 110}, true);
@@ -397,7 +397,7 @@ private Q_SLOTS:
             QTest::keyClick(m_window.data(), key);
         QTEST(order(), "order");
         QTEST(int(moved.count()), "told");
-        QTRY_COMPARE(seen("ReorderRow", 0), order());
+        QTRY_COMPARE(seen("ReorderItem", 0), order());
     }
 
     void orderThatIsRefusedGoesBack()
@@ -405,7 +405,7 @@ private Q_SLOTS:
         setRows(5);
         show(reorderList("onMoved: {}"));
         drag({15, 22}, {15, 110});
-        QTRY_COMPARE(seen("ReorderRow", 0), "0 1 2 3 4");
+        QTRY_COMPARE(seen("ReorderItem", 0), "0 1 2 3 4");
     }
 
     void pageScrollsUnderADraggedRow()
@@ -425,7 +425,7 @@ private:
     {
         m_engine->rootContext()->setContextProperty("test", this);
         return "ReorderList { width: 400; model: students; " + more +
-            "\nReorderRow { required property var row; text: row.id; Button {} } }";
+            "\nReorderItem { required property var row; text: row.id; height: 44; ReorderHandle { y: 6 } Button { x: 36 } } }";
     }
     QString order() const
     {

@@ -34,7 +34,6 @@ public:
     explicit CourseDocument(const QString &courseId, QObject *parent = nullptr);
     ~CourseDocument() override;
 
-    const QString &courseId() const { return m_courseId; }
     const Reading &reading() const { return m_reading; }
     const Course &course() const { return m_course; }
     /// The active one; without an id there is none.

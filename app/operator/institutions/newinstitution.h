@@ -17,7 +17,6 @@ class NewInstitutionState : public ScreenState {
 public:
     NewInstitutionState() { loadPlans(); }
 
-    const QList<PlatformPlan> &plans() const { return m_plans; }
     const Reading &plansReading() const { return m_plansReading; }
     const Action &creating() const { return m_creating; }
 

@@ -24,7 +24,6 @@ struct InstructorAccount {
     bool answerLost = false; ///< nobody knows whether the e-mail went out
     bool passwordLost = false; ///< a new account's never arrived
 
-    bool isNew() const { return !alreadyMember && !requestPending && !invited; }
     /// What the institution should know about it.
     QString text() const;
 };

@@ -1,7 +1,7 @@
 import QtQuick
 import Tavello
 
-/// One of the things in a ReorderList, whatever it looks like. It holds a ReorderHandle; ReorderRow is one that is ready.
+/// One of the things in a ReorderList, whatever it looks like. It holds a ReorderHandle.
 Item {
     id: item
 

@@ -9,10 +9,14 @@ import Tavello
 ///         model: state.courses
 ///         onMoved: (from, to) => state.move(from, to)
 ///
-///         ReorderRow {
+///         ReorderItem {
+///             id: item
+///
 ///             required property course row
 ///
 ///             text: row.name
+///
+///             Row { ReorderHandle {} Label { text: item.row.name } }
 ///         }
 ///     }
 ///

@@ -9,7 +9,6 @@ add_feature(ui/lists
         ReorderHandle.qml
         ReorderItem.qml
         ReorderList.qml
-        ReorderRow.qml
         RowButton.qml
         RowMenu.qml
         RowSwitch.qml

@@ -8,42 +8,6 @@ Column {
     Samples {
         title: "Rows that can be put in order"
 
-        Card {
-            width: 420
-            padding: 8
-
-            ReorderList {
-                id: order
-                width: parent.width
-                model: SampleStudents { count: 5 }
-                onMoved: (from, to) => model.move(from, to)
-
-                ReorderRow {
-                    required property sampleStudent row
-
-                    text: row.name
-                    note: row.course
-
-                    IconButton { size: 32; icon.name: "trash-2"; text: "Quitar" }
-                }
-            }
-        }
-        Card {
-            width: 240
-            padding: 8
-
-            ReorderList {
-                width: parent.width
-                model: SampleStudents { count: 2 }
-                movable: false
-
-                ReorderRow {
-                    required property sampleStudent row
-
-                    text: row.name
-                }
-            }
-        }
         ReorderList {
             width: 420
             spacing: 12
