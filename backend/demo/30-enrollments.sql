@@ -52,18 +52,18 @@ insert into orders (user_id, organization_id, course_id, program_id, bundle_id, 
         'TR-' || (40210 + e.rowid * 37), e.starts_at, timestamp(e.starts_at, '-1 days')
     from enrolled e join pricing_plans p on p.id = e.pricing_plan_id where e.kind <> 'career' and p.price > 0;
 
-insert into orders (id, user_id, organization_id, course_id, program_id, bundle_id, extension_id, amount, status, payment_method, payment_reference, expires_at, created_at)
+insert into orders (id, user_id, organization_id, course_id, program_id, bundle_id, amount, status, payment_method, payment_reference, expires_at, created_at)
 select 'd7000000-0000-4000-8000-00000000000' || column1, 'a0000000-0000-4000-8000-0000000000' || column2, 'b0000000-0000-4000-8000-000000000001',
-    iif(column3 like 'c%', column3, null), iif(column3 like 'd3%', column3, null), iif(column3 like 'd5%', column3, null), column4, column5, column6,
-    column7, column8, now(column9), now(column10)
+    iif(column3 like 'c%', column3, null), iif(column3 like 'd3%', column3, null), iif(column3 like 'd5%', column3, null), column4, column5,
+    column6, column7, now(column8), now(column9)
 from (values
-    (1, '01', 'c0000000-0000-4000-8000-000000000003', 'd2000000-0000-4000-8000-000000000002', 12, 'pending', 'bank_transfer', null, '+5 days', '-2 days'),
-    (2, '11', 'c0000000-0000-4000-8000-000000000001', null, 95, 'payment_reported', 'bank_transfer', 'TR-55180', '+6 days', '-1 days'),
-    (3, '10', 'd3000000-0000-4000-8000-000000000002', null, 180, 'pending', 'in_person', null, '+4 days', '-3 days'),
-    (4, '09', 'c0000000-0000-4000-8000-000000000007', null, 95, 'payment_reported', 'bank_transfer', 'TR-55093', '+3 days', '-4 days'),
-    (5, '01', 'c0000000-0000-4000-8000-000000000002', null, 48, 'cancelled', 'bank_transfer', null, '-50 days', '-57 days'),
-    (6, '07', 'd5000000-0000-4000-8000-000000000001', null, 95, 'expired', 'bank_transfer', null, '-12 days', '-19 days'),
-    (7, '11', 'c0000000-0000-4000-8000-000000000003', null, 48, 'refunded', 'mercadopago', 'MP-99012', '-8 days', '-15 days'));
+    (1, '01', 'c0000000-0000-4000-8000-000000000031', 48, 'pending', 'bank_transfer', null, '+5 days', '-2 days'),
+    (2, '11', 'c0000000-0000-4000-8000-000000000001', 95, 'payment_reported', 'bank_transfer', 'TR-55180', '+6 days', '-1 days'),
+    (3, '10', 'd3000000-0000-4000-8000-000000000002', 180, 'pending', 'in_person', null, '+4 days', '-3 days'),
+    (4, '09', 'c0000000-0000-4000-8000-000000000007', 95, 'payment_reported', 'bank_transfer', 'TR-55093', '+3 days', '-4 days'),
+    (5, '01', 'c0000000-0000-4000-8000-000000000002', 48, 'cancelled', 'bank_transfer', null, '-50 days', '-57 days'),
+    (6, '07', 'd5000000-0000-4000-8000-000000000001', 95, 'expired', 'bank_transfer', null, '-12 days', '-19 days'),
+    (7, '11', 'c0000000-0000-4000-8000-000000000003', 48, 'refunded', 'mercadopago', 'MP-99012', '-8 days', '-15 days'));
 
 insert into withdrawal_requests (code, order_id, organization_id, user_id, user_email, reason, status, access_revoked, resolution_note, requested_at, resolved_at)
 select 'ARR-000' || column1, 'd7000000-0000-4000-8000-000000000007', 'b0000000-0000-4000-8000-000000000001', 'a0000000-0000-4000-8000-000000000011',
