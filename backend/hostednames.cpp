@@ -77,10 +77,10 @@ bool HostedNames::hasCall(const QString &name, const QStringList &arguments)
     return fits;
 }
 
-bool HostedNames::showsColumn(const QString &table, const QString &column) const
+bool HostedNames::showsColumn(const QString &table, const QString &column)
 {
-    const auto entry = m_entries.constFind(table + u'.' + column);
-    return entry == m_entries.constEnd() ? !m_entries.contains(table) : !isRefused(*entry);
+    const QString name = table + u'.' + column;
+    return m_entries.value(table).ours || m_entries.contains(name) ? has(name) : !m_entries.contains(table);
 }
 
 } // namespace server

@@ -19,8 +19,8 @@ public:
     /// False when the hosted service would not know it. What isn't listed at all is told.
     bool has(const QString &name);
     bool hasCall(const QString &name, const QStringList &arguments);
-    /// Whether all columns (`*`) include this one.
-    bool showsColumn(const QString &table, const QString &column) const;
+    /// Whether all columns (`*`) include this one. What a table of ours isn't listed with is told.
+    bool showsColumn(const QString &table, const QString &column);
 
     std::function<void(const QString &text)> tell;
 

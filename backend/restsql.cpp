@@ -174,7 +174,7 @@ QByteArray RestSql::object(const RestQuery &query, const Table &table, const QBy
     for (const SelectedField &field : query.fields) {
         if (field.kind == SelectedField::All) {
             for (const Column &column : table.columns)
-                if (column.inAll)
+                if (m_schema.isInAll(table, column))
                     members.append(jsonKey(QString::fromUtf8(column.name)) + " || " +
                         jsonOf(alias + "." + quoted(column.name), column.type));
         } else if (field.kind == SelectedField::Embedded) {

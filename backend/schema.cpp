@@ -57,10 +57,8 @@ void Schema::load(Database &database)
     while (columns.step()) {
         Table &table = m_tables[columns.text(0)];
         table.name = columns.text(0);
-        table.columns.append({.name = columns.text(1),
-            .type = columns.text(2),
-            .keyPosition = int(columns.value(3).toInteger()),
-            .inAll = m_hosted.showsColumn(QString::fromUtf8(table.name), QString::fromUtf8(columns.text(1)))});
+        table.columns.append(
+            {.name = columns.text(1), .type = columns.text(2), .keyPosition = int(columns.value(3).toInteger())});
     }
 
     auto rules = database.prepare("SELECT table_name, action, '(' || group_concat(condition, ') OR (') || ')'"
@@ -111,6 +109,11 @@ const Table &Schema::table(const QString &name) const
 const Column *Schema::column(const Table &table, const QString &name) const
 {
     return m_hosted.has(QString::fromUtf8(table.name) + u'.' + name) ? table.column(name) : nullptr;
+}
+
+bool Schema::isInAll(const Table &table, const Column &column) const
+{
+    return m_hosted.showsColumn(QString::fromUtf8(table.name), QString::fromUtf8(column.name));
 }
 
 bool Schema::hasRelation(const Table &table, const QString &name) const

@@ -10,7 +10,6 @@ struct Column {
     QByteArray type;
     int keyPosition = 0; ///< from 1 in the primary key
     QByteArray shown = {}; ///< what a request reads in its place, an SQL expression over the row
-    bool inAll = true; ///< a request for all columns gets it
 };
 
 struct ForeignKey {
@@ -44,6 +43,7 @@ public:
     const Table *find(const QByteArray &name) const;
     const Table &table(const QString &name) const; ///< refuses an unknown one
     const Column *column(const Table &table, const QString &name) const; ///< as a request asks for it
+    bool isInAll(const Table &table, const Column &column) const; ///< a request for all columns gets it
     bool hasRelation(const Table &table, const QString &name) const;
     const QList<ForeignKey> &foreignKeys() const { return m_foreignKeys; }
 

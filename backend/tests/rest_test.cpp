@@ -20,6 +20,7 @@ private Q_SLOTS:
     void writes();
     void proceduresAreSqlFiles();
     void controlledCalls();
+    void unlistedColumnsOfANewTableAreTold();
 };
 
 void RestTest::reads_data()
@@ -200,6 +201,16 @@ void RestTest::controlledCalls()
     QCOMPARE(client.call("HEAD", u"/rest/v1/books?limit=1"_s, {}, {{"Prefer", "count=exact"}}).range, QByteArray("0-0/3"));
     QCOMPARE(
         client.call("GET", u"/rest/v1/books"_s, {}, {{"Accept", "application/vnd.pgrst.object+json"}})["code"], u"PGRST116"_s);
+}
+
+void RestTest::unlistedColumnsOfANewTableAreTold()
+{
+    LocalBackend backend(options());
+    QStringList told;
+    backend.hosted().tell = [&](const QString &text) { told.append(text); };
+    Client(backend).call("GET", u"/rest/v1/app_releases"_s);
+    QVERIFY(told.join(u' ').contains(u"app_releases.notes"_s));
+    QVERIFY(!told.join(u' ').contains(u"app_releases.version"_s));
 }
 
 QTEST_GUILESS_MAIN(RestTest)
