@@ -118,8 +118,10 @@ export class Page {
         if (isPlayed) this.stage.open(step);
         // Only the page's own player has a button that leads back.
         if (document.fullscreenElement && (!isPlayed || step.videoSource === "link")) document.exitFullscreen();
-        this.body.classList.toggle("under-video", isPlayed);
-        this.body.replaceChildren(body || "");
+        // Screen readers may go on taking one for empty that was, so each step has its own.
+        const drawn = el(isPlayed ? "div.under-video" : "div", { id: "body" }, body);
+        this.body.replaceWith(drawn);
+        this.body = drawn;
         this.title.setAttribute("aria-live", "polite");
         this.refresh();
         this.keepFocus(focused);
