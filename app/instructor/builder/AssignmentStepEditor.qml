@@ -116,6 +116,7 @@ Column {
     }
     StepSwitch {
         title: qsTr("Obligatorio para el certificado")
+        description: qsTr("Los alumnos tienen que aprobarlo para terminar el curso y recibir el certificado.")
         editable: form.step.editable
         checked: form.settings.certificate_required === true
         onToggled: on => form.step.set({certificate_required: on})

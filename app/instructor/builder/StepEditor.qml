@@ -97,7 +97,8 @@ Column {
     }
     StepSwitch {
         title: qsTr("Prerequisito")
-        description: qsTr("Los alumnos tienen que completarlo para terminar el curso.")
+        description: editor.type === "assignment" ? qsTr("Si el curso se hace en orden, los alumnos tienen que entregarlo para seguir.")
+                                                  : qsTr("Los alumnos tienen que completarlo para terminar el curso.")
         editable: editor.editable
         checked: editor.item.prerequisite ?? editor.settings.is_required ?? true
         onToggled: on => editor.builder.setFields(editor.itemId, {prerequisite: on})

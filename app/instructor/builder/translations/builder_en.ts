@@ -93,6 +93,10 @@
             <numerusform>%n days after starting</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Los alumnos tienen que aprobarlo para terminar el curso y recibir el certificado.</source>
+        <translation>Students have to pass it to finish the course and get the certificate.</translation>
+    </message>
 </context>
 <context>
     <name>ChapterEditor</name>
@@ -982,6 +986,10 @@
     <message>
         <source>Los alumnos tienen que completarlo para terminar el curso.</source>
         <translation>Students have to complete it to finish the course.</translation>
+    </message>
+    <message>
+        <source>Si el curso se hace en orden, los alumnos tienen que entregarlo para seguir.</source>
+        <translation>If the course is taken in order, students have to hand it in to go on.</translation>
     </message>
 </context>
 <context>

@@ -93,6 +93,10 @@
             <numerusform>%n dias a partir do início</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Los alumnos tienen que aprobarlo para terminar el curso y recibir el certificado.</source>
+        <translation>Os alunos precisam ser aprovados nele para terminar o curso e receber o certificado.</translation>
+    </message>
 </context>
 <context>
     <name>ChapterEditor</name>
@@ -982,6 +986,10 @@
     <message>
         <source>Los alumnos tienen que completarlo para terminar el curso.</source>
         <translation>Os alunos precisam concluí-la para terminar o curso.</translation>
+    </message>
+    <message>
+        <source>Si el curso se hace en orden, los alumnos tienen que entregarlo para seguir.</source>
+        <translation>Se o curso é feito em ordem, os alunos precisam entregá-lo para seguir.</translation>
     </message>
 </context>
 <context>
