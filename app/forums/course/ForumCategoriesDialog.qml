@@ -62,16 +62,17 @@ Dialog {
                     id: buttons
                     anchors.right: parent.right
                     anchors.verticalCenter: parent.verticalCenter
-                    enabled: !dialog.page.managing.busy
 
                     IconButton {
                         icon.name: "edit-2"
                         text: qsTr("Cambiar el nombre de %1").arg(entry.row.name)
+                        waiting: dialog.page.managing.busy
                         onClicked: dialog.renameRequested(entry.row)
                     }
                     IconButton {
                         icon.name: "trash-2"
                         text: qsTr("Eliminar %1").arg(entry.row.name)
+                        waiting: dialog.page.managing.busy
                         onClicked: dialog.deletionRequested(entry.row)
                     }
                 }
