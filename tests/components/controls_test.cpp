@@ -226,6 +226,19 @@ private Q_SLOTS:
         QCOMPARE(m_window->activeFocusItem()->objectName(), "now");
     }
 
+    void aMenuStaysUntilItsListIsScrolled()
+    {
+        QQuickItem *list = make("ScrollView { width: 400; height: 300; contentY: 50; Item { id: row; height: 900 }"
+                                "property Menu menu: Menu { parent: row; height: 60; MenuItem {} MenuItem {} MenuItem {} } }");
+        auto *menu = list->property("menu").value<QObject *>();
+        QMetaObject::invokeMethod(menu, "open");
+        QTRY_VERIFY(menu->property("opened").toBool());
+        menu->property("contentItem").value<QObject *>()->setProperty("contentY", 20); // it is long itself
+        QVERIFY(menu->property("opened").toBool());
+        list->setProperty("contentY", 60);
+        QTRY_VERIFY(!menu->property("visible").toBool());
+    }
+
     void screenReadersHearWhatThingsAre()
     {
         QQuickItem *page = make(

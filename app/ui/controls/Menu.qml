@@ -8,6 +8,13 @@ T.Menu {
     id: control
 
     readonly property alias pointed: pointer.moved
+    /// How far all is scrolled that it was opened in.
+    readonly property real scrolled: {
+        let way = 0;
+        for (let around = visible ? parent : null; around; around = around.parent)
+            way += (around as Flickable)?.contentY ?? 0;
+        return way;
+    }
 
     /// Not a binding of its own: popup() would lose its place as soon as the width is known.
     function openAtEnd() {
@@ -25,6 +32,11 @@ T.Menu {
     overlap: 4
     transformOrigin: Item.Top
 
+    // It would go along with its row, also out of the list.
+    onScrolledChanged: {
+        if (opened)
+            close();
+    }
     onVisibleChanged: {
         pointer.moved = false;
         if (!visible || !KeyboardUse.active)
