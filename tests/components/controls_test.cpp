@@ -283,7 +283,8 @@ private Q_SLOTS:
     {
         QQuickItem *page = make(
             "Item { property alias label: label; property alias field: field; property alias dialog: dialog; Label { id: label; Spoken {} }"
-            "TextField { id: field } Dialog { id: dialog; Notice { text: 'Antes de comprar' } } }");
+            "TextField { id: field } Dialog { id: dialog; Notice { text: 'Antes de comprar' } }"
+            "Loader { active: dialog.opened; sourceComponent: Item { visible: !dialog.opened; Notice { text: 'Nadie lo ve' } } } }");
         auto *label = page->property("label").value<QQuickItem *>();
         QAccessible::setActive(true);
         const auto said = [this] {

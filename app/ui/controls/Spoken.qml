@@ -18,13 +18,16 @@ Item {
             return dialog?.opened ?? true; // all of it is read when it opens
         return Dialogs.isWithin(spoken, dialog.parent); // nobody hears what changes behind it
     }
-
-    onTextChanged: {
-        message.visible = false;
+    function announce() {
         if (isNews())
             comes.restart();
         else
             comes.stop();
+    }
+
+    onTextChanged: {
+        message.visible = false;
+        Qt.callLater(announce); // whether what is around it is visible may not be decided yet
     }
 
     // They speak only of what appears, and in a dialog they would read all of it before.
