@@ -40,8 +40,7 @@ static Task<bool> isOnTermsOfNow(Order order)
 {
     const AssignableProduct now =
         co_await loadWithPriceOfNow({.id = order.productId, .kind = order.productKind}, order.institutionId);
-    co_return now.terms.value(0) == order.amountText() &&
-        (order.accessUnit.isEmpty() || now.terms.value(1) == order.periodText());
+    co_return now.terms.price == order.amountText() && (order.accessUnit.isEmpty() || now.terms.period == order.periodText());
 }
 
 /// Nobody has two open orders of a product: the service would leave the first one as it was, with its method and amount.

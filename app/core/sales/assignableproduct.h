@@ -21,7 +21,14 @@ public:
     QString kind; ///< course, program or bundle
     QString name;
     QString planText; ///< what it costs now and for how long it is sold; empty when it has no price
-    QStringList terms; ///< the same without the plan's name, which may change: its price, for how long, from which day on
+    /// The same without the plan's name, which may change.
+    struct Terms {
+        QString price;
+        QString period;
+        QString opening;
+
+        bool operator==(const Terms &) const = default;
+    } terms;
     bool onSale = true; ///< or it will be, from the day that planText says
 
     bool operator==(const AssignableProduct &) const = default;

@@ -118,7 +118,7 @@ export class Page {
         if (isPlayed) this.stage.open(step);
         // Only the page's own player has a button that leads back.
         if (document.fullscreenElement && (!isPlayed || step.videoSource === "link")) document.exitFullscreen();
-        // Screen readers may go on taking one for empty that was, so each step has its own.
+        // Each step has its own: a screen reader may go on taking for empty what once was.
         const drawn = el(isPlayed ? "div.under-video" : "div", { id: "body" }, body);
         this.body.replaceWith(drawn);
         this.body = drawn;

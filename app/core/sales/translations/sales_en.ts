@@ -150,8 +150,8 @@
     <message numerus="yes">
         <source>%n compras esperan su pago: si alguien ya transfirió, vas a tener que devolverle el pago.</source>
         <translation>
-            <numerusform>%n purchase is waiting for its payment: if the buyer has already transferred it, you will have to give it back.</numerusform>
-            <numerusform>%n purchases are waiting for their payment: whoever has already transferred it will have to get it back from you.</numerusform>
+            <numerusform>%n purchase is waiting for its payment: if the buyer has already transferred it, you will have to refund them.</numerusform>
+            <numerusform>%n purchases are waiting for their payment: if anybody has already transferred it, you will have to refund them.</numerusform>
         </translation>
     </message>
 </context>

@@ -143,15 +143,15 @@
     <message numerus="yes">
         <source>%n compras tienen un pago por validar o en proceso: se quedarían sin acceso. Validalas o cancelalas en Órdenes.</source>
         <translation>
-            <numerusform>%n compra tem um pagamento por validar ou em processamento: ficaria sem acesso. Valide-a ou cancele-a em Pedidos.</numerusform>
-            <numerusform>%n compras têm um pagamento por validar ou em processamento: ficariam sem acesso. Valide-as ou cancele-as em Pedidos.</numerusform>
+            <numerusform>%n compra tem um pagamento a validar ou em processamento: ficaria sem acesso. Valide-a ou cancele-a em Pedidos.</numerusform>
+            <numerusform>%n compras têm um pagamento a validar ou em processamento: ficariam sem acesso. Valide-as ou cancele-as em Pedidos.</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%n compras esperan su pago: si alguien ya transfirió, vas a tener que devolverle el pago.</source>
         <translation>
-            <numerusform>%n compra espera o pagamento: se já transferiram, você vai precisar devolver o pagamento.</numerusform>
-            <numerusform>%n compras esperam o pagamento: se alguém já transferiu, você vai precisar devolver o pagamento.</numerusform>
+            <numerusform>%n compra espera o pagamento: se já transferiram, você vai precisar reembolsar o pagamento.</numerusform>
+            <numerusform>%n compras esperam o pagamento: se alguém já transferiu, você vai precisar reembolsar o pagamento.</numerusform>
         </translation>
     </message>
 </context>

@@ -989,7 +989,7 @@
     </message>
     <message>
         <source>Si el curso se hace en orden, los alumnos tienen que entregarlo para seguir.</source>
-        <translation>Se o curso é feito em ordem, os alunos precisam entregá-lo para seguir.</translation>
+        <translation>Se o curso for feito em ordem, os alunos precisam entregá-lo para continuar.</translation>
     </message>
 </context>
 <context>
