@@ -189,6 +189,8 @@ void SalesTest::moreTime()
     sellUnder(QJsonValue()); // it has left the catalogue, and stays with them
     call(m_staff, u"confirm_order"_s, {{"p_order_id", ordered["id"]}});
     sellUnder(plan);
+    const auto asked = m_staff.post(u"/rest/v1/rpc/org_access_extension_requests"_s, {{"p_org", institute}});
+    QVERIFY(asked.status == 200 && !asked.body.contains("federico.luna")); // it was bought
     const QByteArray days =
         "select cast(julianday(ends_at) - julianday(now()) as integer) from enrollments where user_id = ? and product_id = ?";
     QVERIFY(value(days, {m_buyerId, course(6)}).toInt() > 55);
