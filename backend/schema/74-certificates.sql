@@ -45,7 +45,7 @@ create trigger certificates_earned instead of insert on course_advances begin
     insert into certificates (code, kind, scope, product_id, organization_id, user_id, title, student_name, student_email, issuer_name, template_url, external_url, note,
             issue_reason)
         select certificate_code(), iif(c.mode = 'platform', 'issued', 'external_link'), s.kind, s.id, o.id, p.id, s.name, p.full_name, p.email,
-            coalesce(c.issuer_company, o.name), iif(c.mode = 'platform', o.certificate_template_url, null), c.external_url, c.external_instructions, 'completion'
+            iif(c.mode = 'platform', o.name, coalesce(c.issuer_company, o.name)), iif(c.mode = 'platform', o.certificate_template_url, null), c.external_url, c.external_instructions, 'completion'
         from (select distinct kind, product_id from product_ways where course_id = new.course_id) w
             join product_certificates c on (c.product_type, c.product_id) = (w.kind, w.product_id)
             join products s on (s.kind, s.id) = (w.kind, w.product_id) join organizations o on o.id = s.organization_id join profiles p on p.id = new.user_id

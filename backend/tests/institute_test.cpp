@@ -268,15 +268,19 @@ void InstituteTest::whatIsEarnedIsGivenAtOnce()
     const QString student = u"a0000000-0000-4000-8000-000000000001"_s, course = u"c0000000-0000-4000-8000-000000000006"_s;
     const QString step = database.value("select id from steps where type = 'text' and course_id = ?", {course}).toString();
     const QJsonObject done{{"user_id", student}, {"course_id", course}, {"step_id", step}, {"status", "completed"}};
-    for (const auto &[mode, kind] : {std::pair{u"platform"_s, u"issued"_s}, {u"external"_s, u"external_link"_s}}) {
-        database.run("update product_certificates set mode = ? where product_id = ?", {mode, course});
+    for (const auto &[mode, given] :
+        {std::pair{u"platform"_s, u"issued by Instituto Lapacho"_s}, {u"external"_s, u"external_link by Consejo"_s}}) {
+        database.run("update product_certificates set mode = ?, issuer_company = 'Consejo' where product_id = ?", {mode, course});
         database.run("delete from certificates where (user_id, product_id) = (?, ?)", {student, course});
         database.run("delete from step_progress where (user_id, step_id) = (?, ?)", {student, step});
         QCOMPARE(as(u"estudiante"_s).post(u"/rest/v1/step_progress"_s, done).status, 201);
         QCOMPARE(
-            database.value("select group_concat(kind) from certificates where (user_id, product_id) = (?, ?)", {student, course})
+            database
+                .value(
+                    "select group_concat(kind || ' by ' || issuer_name) from certificates where (user_id, product_id) = (?, ?)",
+                    {student, course})
                 .toString(),
-            kind);
+            given);
     }
 }
 
