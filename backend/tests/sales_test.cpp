@@ -221,6 +221,8 @@ void SalesTest::noOrderIsPaidForWhatWasTakenAway()
     QCOMPARE(refusal(more), u""_s);
     m_backend.database().run("update course_enrollments set status = 'cancelled' where user_id = ?", {m_buyerId});
     QCOMPARE(refusal(more), u"not_enrolled"_s);
+    m_backend.database().run("update courses set organization_id = null where id = ?", {course(6)}); // its loan has ended
+    QCOMPARE(refusal(more), u"product_not_found"_s);
 
     const QString program = u"d3000000-0000-4000-8000-000000000001"_s;
     m_backend.database().run("insert into orders (id, user_id, organization_id, program_id, amount, access_value, access_unit) "

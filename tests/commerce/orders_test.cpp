@@ -146,6 +146,14 @@ private Q_SLOTS:
         screen.confirm();
         QTRY_VERIFY(!screen.deciding().busy);
         QVERIFY2(screen.deciding().failure().contains("plan de precios"), qPrintable(screen.deciding().failure()));
+
+        m_server->database().run("update courses set organization_id = null"); // a loan has ended: no plan would help
+        screen.reload();
+        QTRY_VERIFY(!screen.reading().busy);
+        screen.consider(rowsOf(screen)[0].value<Order>());
+        screen.confirm();
+        QTRY_VERIFY(!screen.deciding().busy);
+        QVERIFY2(screen.deciding().failure().contains("retirado"), qPrintable(screen.deciding().failure()));
     }
 
     void promisesNoAccessThatAPaymentDoesNotGive_data()

@@ -167,7 +167,8 @@ Task<> OrdersScreenState::decide(Order order, QString procedure, QString status,
         refusal = error;
     }
     if (refusal) {
-        if (status == "paid" && !order.isExtension() && !co_await whileShown(hasPricingPlan(order)))
+        const bool isKnown = !orderRefusals.find(*refusal).isEmpty();
+        if (!isKnown && status == "paid" && !order.isExtension() && !co_await whileShown(hasPricingPlan(order)))
             throw Refusal([order] {
                 return tr(
                     "\"%1\" ya no tiene plan de precios, y sin él no se sabe cuánto dura el acceso. Asignale uno en Catálogo y "
