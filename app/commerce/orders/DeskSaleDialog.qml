@@ -14,7 +14,8 @@ Dialog {
 
     property bool tried: false
 
-    signal sold(email: string, productId: string)
+    /// Its payment can be confirmed next, unless there is a notice to read first: the question would cover it.
+    signal sold(email: string, productId: string, noted: bool)
     signal alreadyOrdered(email: string, productId: string)
     /// Its password can't be seen again, and this dialog may close any moment.
     signal accountMade(account: studentAccountResult)
@@ -41,7 +42,7 @@ Dialog {
         institutionId: dialog.institutionId
         onSold: (email, productId) => {
             dialog.close();
-            dialog.sold(email, productId);
+            dialog.sold(email, productId, form.accountNote !== "");
         }
         onAlreadyOrdered: (email, productId) => {
             dialog.close();

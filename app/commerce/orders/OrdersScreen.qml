@@ -197,7 +197,7 @@ ListPage {
 
         DeskSaleDialog {
             institutionId: sales.institutionId
-            onSold: (email, productId) => page.reveal(email, productId, true)
+            onSold: (email, productId, noted) => page.reveal(email, productId, !noted)
             onAlreadyOrdered: (email, productId) => page.reveal(email, productId, false)
             onAccountMade: account => page.toldPassword = Dialogs.showAppDialog(page, password, {account: account})
         }
