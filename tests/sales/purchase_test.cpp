@@ -281,6 +281,8 @@ void PurchaseTest::whoHasPaidSaysSoThoughThePlanHasGone()
     Q_EMIT qGuiApp->applicationStateChanged(Qt::ApplicationActive); // from their bank
     QTRY_COMPARE(payment.payment().obstacle(), "Ya no está a la venta");
     QVERIFY(payment.takesReport());
+    answer(page, "payment"); // closed before they said so
+    QTRY_VERIFY(page.offer().reason.contains("En Compras"));
     payment.report("TR-1");
     QTRY_COMPARE(payment.status(), "payment_reported");
 }

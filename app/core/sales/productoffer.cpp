@@ -173,6 +173,9 @@ ProductOffer offerOf(const PurchaseFacts &facts)
     else if (offer.action == ProductOffer::Unavailable && facts.isEmpty && facts.product.hasPlan && !facts.isWithdrawn)
         offer.reason =
             say(QT_TRANSLATE_NOOP("ProductOffer", "Por ahora no tiene cursos: vas a poder comprarlo cuando los tenga."));
+    else if (offer.action == ProductOffer::Unavailable && facts.openOrder.awaitsPayment())
+        offer.reason = say(QT_TRANSLATE_NOOP(
+            "ProductOffer", "Ya no está a la venta. En Compras podés ver tu orden, y avisar si ya transferiste."));
     setPrice(offer, facts);
     offer.canExtend = canExtend(facts);
     // Who buys a course is asked how.

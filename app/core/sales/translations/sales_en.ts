@@ -948,6 +948,10 @@
         <source>Lo tenés hasta el %1</source>
         <translation>You have it until %1</translation>
     </message>
+    <message>
+        <source>Ya no está a la venta. En Compras podés ver tu orden, y avisar si ya transferiste.</source>
+        <translation>It isn&apos;t sold any more. In Purchases you can see your order, and say if you have already transferred.</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseInfo</name>

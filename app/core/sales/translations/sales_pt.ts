@@ -948,6 +948,10 @@
         <source>Lo tenés hasta el %1</source>
         <translation>Você o tem até %1</translation>
     </message>
+    <message>
+        <source>Ya no está a la venta. En Compras podés ver tu orden, y avisar si ya transferiste.</source>
+        <translation>Não está mais à venda. Em Compras você pode ver seu pedido e avisar se já transferiu.</translation>
+    </message>
 </context>
 <context>
     <name>ReleaseInfo</name>
