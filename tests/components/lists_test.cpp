@@ -263,6 +263,20 @@ private Q_SLOTS:
         QCOMPARE(opened.count(), 0);
     }
 
+    void aRowThatIsScrolledAwayGoesAfterItsMenu()
+    {
+        setRows(20);
+        QQuickItem *shown = show(table("height: 290; menu: Component { RowMenu { MenuItem { text: 'x' } } }"));
+        QTest::mouseClick(m_window.data(), Qt::RightButton, {}, {50, 50});
+        const QPointer<QObject> menu = itemsOf("MenuItem", m_window->contentItem()).value(0)->property("menu").value<QObject *>();
+        for (const int way : {40, 50}) {
+            shown->property("scrolled").value<QObject *>()->setProperty("contentY", way);
+            m_window->grabWindow();
+        }
+        shown->setHeight(289); // as by rounding, while what the menu stands in is told that it moves
+        QVERIFY(menu);
+    }
+
     void aListIsAsItWasLeft()
     {
         ShownRows<Student> students{{.searched = {&Student::id}}};

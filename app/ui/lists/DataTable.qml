@@ -222,6 +222,9 @@ FocusScope {
                 activeFocusOnTab: false
                 clip: true
                 interactive: false
+                // Whenever its height changes, as it does while it scrolls, the rows that it keeps for later are deleted at once,
+                // even if one has a menu or tooltip that is just being told that it moves.
+                reuseItems: false
                 keyNavigationEnabled: false
                 pointerNavigationEnabled: false
                 columnWidthProvider: () => width

@@ -61,15 +61,6 @@ Item {
     }
 
     onCurrentChanged: takeKeyboard()
-    // Until it is used again it isn't drawn, yet screen readers would go on reading it.
-    TableView.onPooled: {
-        focus = false;
-        visible = false;
-    }
-    TableView.onReused: {
-        visible = true;
-        takeKeyboard();
-    }
     Accessible.role: Accessible.Row
     Accessible.focusable: true
     Accessible.name: columns[0].spokenOf(row)
