@@ -226,16 +226,17 @@ private Q_SLOTS:
         QCOMPARE(m_window->activeFocusItem()->objectName(), "now");
     }
 
-    void aMenuStaysUntilItsListIsScrolled()
+    void aMenuStaysUntilSomebodyScrollsItsList()
     {
-        QQuickItem *list = make("ScrollView { width: 400; height: 300; contentY: 50; Item { id: row; height: 900 }"
-                                "property Menu menu: Menu { parent: row; height: 60; MenuItem {} MenuItem {} MenuItem {} } }");
+        QQuickItem *list = make("ScrollView { width: 400; height: 300; Item { id: row; width: 400; height: 900 }"
+                                "property Menu menu: Menu { parent: row; y: 100; MenuItem {} } }");
         auto *menu = list->property("menu").value<QObject *>();
+        m_window->grabWindow(); // lays it out
         QMetaObject::invokeMethod(menu, "open");
         QTRY_VERIFY(menu->property("opened").toBool());
-        menu->property("contentItem").value<QObject *>()->setProperty("contentY", 20); // it is long itself
+        list->setProperty("contentY", 60); // as for a new row
         QVERIFY(menu->property("opened").toBool());
-        list->setProperty("contentY", 60);
+        turnWheel(-120, {300, 250});
         QTRY_VERIFY(!menu->property("visible").toBool());
     }
 

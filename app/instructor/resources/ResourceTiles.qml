@@ -13,6 +13,7 @@ GridView {
     property var note: () => ""
     property var iconOf: () => "file"
     property Component menu
+    readonly property alias turns: wheel.turns
 
     signal opened(row: var)
 
@@ -56,6 +57,7 @@ GridView {
     }
 
     SmoothWheel {
+        id: wheel
         flickable: grid
     }
     delegate: Clickable {

@@ -6,6 +6,8 @@ import Tavello
 Q.ListView {
     id: view
 
+    readonly property alias turns: wheel.turns
+
     clip: true
     interactive: false
     keyNavigationEnabled: true

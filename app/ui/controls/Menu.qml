@@ -8,12 +8,12 @@ T.Menu {
     id: control
 
     readonly property alias pointed: pointer.moved
-    /// How far all is scrolled that it was opened in.
-    readonly property real scrolled: {
-        let way = 0;
+    /// How often somebody has scrolled what it was opened in. Lists also move by themselves, as when a message comes.
+    readonly property int turns: {
+        let turns = 0;
         for (let around = visible ? parent : null; around; around = around.parent)
-            way += (around as Flickable)?.contentY ?? 0;
-        return way;
+            turns += around.turns ?? 0;
+        return turns;
     }
 
     /// Not a binding of its own: popup() would lose its place as soon as the width is known.
@@ -33,7 +33,7 @@ T.Menu {
     transformOrigin: Item.Top
 
     // It would go along with its row, also out of the list.
-    onScrolledChanged: {
+    onTurnsChanged: {
         if (opened)
             close();
     }
