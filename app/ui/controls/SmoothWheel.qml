@@ -7,7 +7,7 @@ WheelOver {
     id: wheel
 
     required property Flickable flickable
-    /// How often it has scrolled by that.
+    /// How often somebody has scrolled it so.
     property int turns: 0
     /// Goes the same share of what is left in the same time. An animation that began anew with each turn of a fast wheel
     /// would hardly move.
