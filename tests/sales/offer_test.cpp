@@ -151,8 +151,10 @@ void OfferTest::isPaidForATimeThatTheyDontHave_data()
     QTest::newRow("paid a moment ago") << ProductAccess{.state = ProductAccess::Open, .until = now.addMonths(3)} << months
                                        << true;
     QTest::newRow("without an end") << ProductAccess{.state = ProductAccess::Open} << months << true;
-    QTest::newRow("reserved with a program")
-        << ProductAccess{.state = ProductAccess::Reserved, .from = now.addDays(9), .until = now.addDays(400)} << months << true;
+    ProductAccess reserved{.state = ProductAccess::Reserved, .from = now.addDays(9), .until = now.addDays(400)};
+    QTest::newRow("later with a program") << reserved << months << false;
+    reserved.isOwn = true;
+    QTest::newRow("reserved") << reserved << months << true;
     QTest::newRow("more time") << open(2) << more << false;
     QTest::newRow("more time, but a program has it for longer") << open(30) << more << true;
     const Order taken{.id = "o", .extensionId = "taken away", .accessValue = 2, .accessUnit = "weeks"};

@@ -39,6 +39,8 @@ private Q_SLOTS:
     void notWithoutAWayToPay();
     void notWhatHasChangedMeanwhile();
     void notForWhatTheyHaveByNow();
+    void whateverElseTheyHave_data();
+    void whateverElseTheyHave();
     void whoHasPaidSaysSoThoughThePlanHasGone();
     void notWhileItIsInProcess();
     void inPersonAfterAll();
@@ -269,6 +271,79 @@ void PurchaseTest::notForWhatTheyHaveByNow()
     QVERIFY(!online.isWaiting());
     transfer.report("TR-1"); // so that the institution gives it back
     QTRY_COMPARE(transfer.status(), "payment_reported");
+}
+
+void PurchaseTest::whateverElseTheyHave_data()
+{
+    QTest::addColumn<QString>("kind"); // of what is bought: a program, or a course that it and a bundle hold
+    QTest::addColumn<QByteArray>("had");
+    QTest::addColumn<QByteArray>("how");
+    QTest::addColumn<bool>("isSold");
+    const QByteArray current = "'approved', now('-9 days'), now('+2 years')",
+                     ended = "'approved', now('-99 days'), now('-1 days')",
+                     later = "'approved', now('+90 days'), now('+2 years')",
+                     paused = "'suspended', now('-9 days'), now('+2 years')";
+    const auto row = [](const char *name, const char *kind, const char *had, const QByteArray &how, bool isSold) {
+        QTest::newRow(name) << QString(kind) << QByteArray(had) << how << isSold;
+    };
+    row("the course", "course", "course", current, false);
+    row("the course, reserved", "course", "course", later, false);
+    row("the course, ended", "course", "course", ended, true);
+    row("its program", "course", "program", current, false);
+    row("its program, reserved", "course", "program", later, true);
+    row("its program, ended", "course", "program", ended, true);
+    row("its program, deleted", "course", "deleted program", current, true);
+    row("its program, reserved and deleted", "course", "deleted program", later, true);
+    row("its bundle, paused", "course", "bundle", paused, true);
+    row("the program", "program", "program", current, false);
+    row("the program, ended", "program", "program", ended, true);
+    row("the program, ended and deleted", "program", "deleted program", ended, false);
+    row("more time with it", "more program", "program", ended, true);
+    row("more time with it, deleted", "more program", "deleted program", ended, false);
+    row("a bundle with its courses", "program", "bundle", current, false);
+    row("a bundle with its courses, reserved", "program", "bundle", later, true);
+}
+
+/// The product's page, "Compras", whoever validates the payment and the service agree.
+void PurchaseTest::whateverElseTheyHave()
+{
+    QFETCH(QString, kind);
+    QFETCH(QByteArray, had);
+    QFETCH(QByteArray, how);
+    QFETCH(bool, isSold);
+    const bool isMoreTime = kind.startsWith("more ");
+    kind = kind.section(' ', -1);
+    auto &database = m_service->database();
+    const QHash<QByteArray, QString> ids{{"course", course(4)}, {"program", "d3000000-0000-4000-8000-000000000002"},
+        {"bundle", "d5000000-0000-4000-8000-000000000001"}};
+    database.run(
+        "insert or ignore into bundle_items (bundle_id, course_id) select ?, course_id from program_courses where program_id = ?",
+        {ids["bundle"], ids["program"]});
+    const QByteArray way = had.split(' ').last();
+    database.run("insert into " + way + "_enrollments (user_id, " + way +
+            "_id, organization_id, pricing_plan_id, status, starts_at, ends_at) "
+            "select ?, id, organization_id, pricing_plan_id, " +
+            how + " from " + way + "s where id = ?",
+        {buyer, ids[way]});
+    if (had.startsWith("deleted"))
+        database.run("update programs set is_active = false where id = ?", {ids["program"]});
+
+    const StoreProduct product{.id = ids[kind.toUtf8()], .kind = kind, .institutionId = "b0000000-0000-4000-8000-000000000001"};
+    QCOMPARE(database.value("select refused_purchase(?, ?, null) is null", {buyer, product.id}).toInt(), int(isSold));
+    QCOMPARE(offerOf(wait(loadPurchaseFacts(product))).action == ProductOffer::Buy, isSold);
+
+    const QString order = "f9000000-0000-4000-8000-000000000001";
+    database.run("insert into orders (id, user_id, organization_id, " + kind.toUtf8() +
+            "_id, extension_id, amount) values (?, ?, ?, ?, ?, 48)",
+        {order, buyer, product.institutionId, product.id, isMoreTime ? QJsonValue(order) : QJsonValue()});
+    database.run("update orders set access_value = 6, access_unit = 'months' where id = ?", {order});
+    const QString refusal = database.value("select refused_payment(?)", {order}).toString();
+    QCOMPARE(refusal.isEmpty(), isSold);
+    const Order waiting = wait(findOwnOrder(order));
+    QCOMPARE(wait(loadOrderPayment(waiting)).isPayable(), isSold);
+    signIn("administracion@demo.test");
+    if (refusal != "product_not_found") // the service tells them
+        QCOMPARE(givesNothing(wait(loadBuyerFacts(waiting))), !isSold);
 }
 
 void PurchaseTest::whoHasPaidSaysSoThoughThePlanHasGone()

@@ -61,7 +61,8 @@ static Task<QJsonObject> loadSoldRow(QString kind, QString productId)
     const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency, access_value, access_unit)";
     if (kind == "course")
         co_return (co_await loadCourseCards({productId})).value(productId);
-    co_return (co_await backend().from(kind + "s").select(columns).eq("id", productId).maybeRow()).value_or(QJsonObject());
+    auto row = backend().from(kind + "s").select(columns).eq("id", productId).eq("is_active", true);
+    co_return (co_await row.maybeRow()).value_or(QJsonObject());
 }
 
 /// The plan as the store shows it: a course's card leaves out for how long it is sold.

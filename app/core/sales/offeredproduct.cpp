@@ -42,7 +42,9 @@ ProductOffer OfferedProduct::offer() const
 QString OfferedProduct::opensOn() const
 {
     const ProductAccess own = access();
-    return own.state == ProductAccess::Reserved ? formatShortDate(own.from) : own.isHeld() ? QString() : m_release.shortDayText();
+    return offer().action == ProductOffer::Reserved ? formatShortDate(own.from)
+        : own.hasBegun()                            ? QString()
+                                                    : m_release.shortDayText();
 }
 
 Task<> OfferedProduct::load()

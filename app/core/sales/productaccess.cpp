@@ -115,6 +115,8 @@ ProductAccess accessBy(const Enrolment &way, const StoreProduct &product, const 
         access.state = ProductAccess::Suspended;
     } else if (way.status == "suspended") {
         access.state = ProductAccess::Paused;
+    } else if (facts.retired.contains(keyOf(way))) {
+        access.state = ProductAccess::Withdrawn;
     } else if (const QDateTime opening = std::max(way.startsAt, openingOf(way, product, facts)); opening > now()) {
         access.state = ProductAccess::Reserved;
         access.from = opening;
@@ -174,8 +176,8 @@ QDateTime endOfOwnAccess(const StoreProduct &product, const AccessFacts &facts)
 {
     QDateTime end;
     for (const Enrolment &own : facts.enrolments) {
-        if (own.kind == product.kind && own.productId == product.id && (own.status == "approved" || own.status == "expired") &&
-            own.endsAt.isValid() && (!end.isValid() || own.endsAt > end))
+        if (own.kind == product.kind && own.productId == product.id && !facts.retired.contains(keyOf(own)) &&
+            (own.status == "approved" || own.status == "expired") && own.endsAt.isValid() && (!end.isValid() || own.endsAt > end))
             end = own.endsAt;
     }
     return end;
@@ -226,7 +228,7 @@ static Task<QJsonArray> loadWays(QString kind, QString userId = backend().curren
         {"bundle", "bundle_items(course_id, program_id, sort_order)"}};
     QString columns = "id, organization_id, status, starts_at, ends_at, enrolled_at, organizations(name), " + kind + "_id";
     if (contents.contains(kind))
-        columns += ", contents:" + kind + "_id(" + contents[kind] + ')';
+        columns += ", contents:" + kind + "_id(is_active, " + contents[kind] + ')';
     co_return co_await backend().from(kind + "_enrollments").select(columns).eq("user_id", userId).rows();
 }
 
@@ -252,6 +254,8 @@ static void take(AccessFacts &facts, const QString &kind, const QJsonArray &ways
     for (const QJsonValue &row : ways) {
         const Enrolment way = parseEnrolment(kind, row.toObject());
         facts.enrolments.append(way);
+        if (row["contents"]["is_active"] == false)
+            facts.retired.insert(keyOf(way));
         if (kind == "program")
             facts.courses[keyOf(way)] = coursesIn(row["contents"]);
         if (kind != "career")

@@ -71,6 +71,7 @@ struct AccessFacts {
     QList<Enrolment> enrolments; ///< of every kind and status
     QList<LearningProduct> open; ///< what the service lets them study now
     QHash<QString, QList<Course>> courses; ///< of the programs, careers and bundles that they take, by kind and id
+    QSet<QString> retired; ///< those of them that the institution has deleted, which open to nobody any more
     QHash<QString, QDateTime> openings; ///< of courses that open on a day of their own
     QHash<QString, Unpassed> unpassed; ///< the courses to pass first
     QList<SuspendedInstitution> suspended;
@@ -89,5 +90,5 @@ Task<bool> isBlocked(QString institutionId, QString userId);
 /// Of the signed-in person. Whether an institution blocks them is asked where something is shut, and for those named here.
 Task<AccessFacts> loadAccess(QStringList institutionIds = {});
 
-/// Of somebody else, for staff: what they came by at the institution, as if none of it were withdrawn.
+/// Of somebody else, for staff: what they came by at the institution, as if the operator had withdrawn none of it.
 Task<AccessFacts> loadAccessOf(QString userId);

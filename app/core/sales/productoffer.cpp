@@ -55,10 +55,11 @@ static bool isFree(const PurchaseFacts &facts)
     return facts.product.hasPlan && facts.product.price == 0;
 }
 
-/// They had or have it, and the way in is shut.
+/// They had or have it, and the way in is shut. What they only have with something that was paused or deleted can be bought alone.
 static bool isShut(const ProductAccess &access)
 {
-    return access.state > ProductAccess::Ended && !access.isHeld();
+    const bool isShutWhole = access.state == ProductAccess::Blocked || access.state == ProductAccess::Suspended;
+    return access.state > ProductAccess::Ended && !access.isHeld() && (access.isOwn || isShutWhole);
 }
 
 static bool canExtend(const PurchaseFacts &facts)
@@ -75,13 +76,20 @@ static ReleaseInfo releaseOf(const PurchaseFacts &facts)
     return release;
 }
 
-/// They have it for as long as they would by paying now.
+static QDateTime startOfBought(const PurchaseFacts &facts)
+{
+    return std::max(Clock::ofService(), facts.openOrder.isExtension() ? facts.extension.endsAt : facts.release.accessFrom);
+}
+
+/// They have it as soon and for as long as they would by paying now.
 static bool hasAsLong(const PurchaseFacts &facts)
 {
-    if (!facts.access.isHeld() || facts.access.state == ProductAccess::Locked)
+    const ProductAccess &access = facts.access;
+    if (!access.isHeld() || access.state == ProductAccess::Locked ||
+        (access.state == ProductAccess::Reserved && !access.isOwn && access.from > startOfBought(facts)))
         return false;
     // Whoever pays again a moment later gains only that moment.
-    const QDate end = endOfBought(facts).toLocalTime().date(), own = facts.access.until.toLocalTime().date();
+    const QDate end = endOfBought(facts).toLocalTime().date(), own = access.until.toLocalTime().date();
     return !own.isValid() || (end.isValid() && own >= end);
 }
 
@@ -110,7 +118,7 @@ static ProductOffer::Action actionOf(const PurchaseFacts &facts)
         return ProductOffer::Shut;
     const ProductOffer::Action sale = saleOf(facts);
     if (!facts.access.isHeld())
-        return sale;
+        return sale == ProductOffer::Unavailable && facts.access.state > ProductAccess::Ended ? ProductOffer::Shut : sale;
     // What they only have with something else may end sooner, or be locked there.
     const bool isSold = sale >= ProductOffer::Enroll && sale <= ProductOffer::Processing;
     if (isSold && !facts.access.isOwn && !hasAsLong(facts))
@@ -187,7 +195,7 @@ ProductOffer offerOf(const PurchaseFacts &facts)
 QDateTime endOfBought(const PurchaseFacts &facts)
 {
     const Order &order = facts.openOrder;
-    const QDateTime start = std::max(Clock::ofService(), order.isExtension() ? facts.extension.endsAt : facts.release.accessFrom);
+    const QDateTime start = startOfBought(facts);
     return order.id.isEmpty() ? accessEnd(start, facts.product.accessUnit, facts.product.accessValue)
                               : accessEnd(start, order.accessUnit, order.accessValue);
 }

@@ -26,6 +26,17 @@ ProductAccess accessOrFailure(const StoreProduct &product, const AccessFacts &fa
     return access;
 }
 
+/// An order doesn't say what its program holds, which its buyer may have with something else.
+Task<StoreProduct> withCourses(StoreProduct product)
+{
+    if (product.kind == "program" && product.courseIds.isEmpty()) {
+        auto links = backend().from("program_courses").select("course_id").eq("program_id", product.id);
+        for (const QJsonValue &link : co_await links.rows())
+            product.courseIds.append(textOf(link["course_id"]));
+    }
+    co_return std::move(product);
+}
+
 /// Where the service doesn't say for how long an order is, it is for what is sold now.
 Task<Order> withPeriod(Order order, StoreProduct product)
 {
@@ -58,7 +69,7 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
     auto empty = orNothing("ORD", holdsNothing(product.kind, product.id, !orderId.isEmpty()));
     const AccessFacts own = co_await std::move(access);
-    PurchaseFacts facts{.product = co_await std::move(priced)};
+    PurchaseFacts facts{.product = co_await withCourses(co_await std::move(priced))};
     facts.access = accessOrFailure(facts.product, own);
     facts.openOrder = co_await withPeriod(co_await std::move(order), facts.product);
     facts.release = co_await std::move(release);
@@ -161,7 +172,7 @@ Task<PurchaseFacts> loadBuyerFacts(Order order)
 {
     auto release = shared<ReleaseInfoCache>().getNewest(order.productKind, order.productId);
     auto access = loadAccessOf(order.studentId);
-    PurchaseFacts facts{.product = {.id = order.productId, .kind = order.productKind}};
+    PurchaseFacts facts{.product = co_await withCourses({.id = order.productId, .kind = order.productKind})};
     facts.product.accessValue = order.accessValue;
     facts.product.accessUnit = order.accessUnit;
     if (order.accessUnit.isEmpty()) {
