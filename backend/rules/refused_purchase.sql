@@ -6,7 +6,7 @@ select case
     when refused_access(?1, ?2) is not null then refused_access(?1, ?2)
     when refused_sale(?2) is not null then refused_sale(?2)
     when exists (select 1 from enrollments where (user_id, product_id) = (?1, ?2) and status = 'approved' and (ends_at is null or ends_at > now()))
-        or date(access_until(?1, ?2)) >= date(access_end(coalesce(r.access_from, now()), l.access_value, l.access_unit)) then 'already_enrolled'
+        or access_until(?1, ?2) >= timestamp(access_end(coalesce(r.access_from, now()), l.access_value, l.access_unit), '-1 hours') then 'already_enrolled'
     when exists (select 1 from enrollments
         where (user_id, product_id) = (?1, ?2) and status = 'suspended' and (ends_at is null or ends_at > now())) then 'access_paused'
     when r.product_id is not null and not (r.presale_enabled and r.presale_price is not null and l.price > 0) then 'not_released'

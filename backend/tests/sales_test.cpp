@@ -369,6 +369,11 @@ void SalesTest::nobodyPaysForNothing_data()
     const QByteArray bundle = "'d5000000-0000-4000-8000-000000000001'";
     row("theirs by a bundle", enrolled("bundle", bundle, "'approved', null, null"), "already_enrolled");
     row("theirs by a bundle that ends soon", enrolled("bundle", bundle, "'approved', null, now('+10 days')"), "");
+    row("theirs by a bundle that ends some hours sooner",
+        enrolled("bundle", bundle,
+            "'approved', null, (select timestamp(access_end(now(), access_value, access_unit), '-2 hours') "
+            "from pricing_plans where id = (select pricing_plan_id from courses where id = ?3))"),
+        "");
     row("locked in their program",
         enrolled("program", "(select program_id from program_courses where course_id = ?3 limit 1)", "'approved', null, null"),
         "");

@@ -151,6 +151,8 @@ void OfferTest::isPaidForATimeThatTheyDontHave_data()
     QTest::newRow("paid a moment ago") << ProductAccess{.state = ProductAccess::Open, .until = now.addMonths(3)} << months
                                        << true;
     QTest::newRow("without an end") << ProductAccess{.state = ProductAccess::Open} << months << true;
+    QTest::newRow("a day less") << ProductAccess{.state = ProductAccess::Open, .until = now.addMonths(3).date().startOfDay()}
+                                << months << false;
     ProductAccess reserved{.state = ProductAccess::Reserved, .from = now.addDays(9), .until = now.addDays(400)};
     QTest::newRow("later with a program") << reserved << months << false;
     reserved.isOwn = true;

@@ -81,6 +81,11 @@ static QDateTime startOfBought(const PurchaseFacts &facts)
     return std::max(Clock::ofService(), facts.openOrder.isExtension() ? facts.extension.endsAt : facts.release.accessFrom);
 }
 
+static QDate lastDay(const QDateTime &end)
+{
+    return lastMomentBefore(end).toLocalTime().date();
+}
+
 /// They have it as soon and for as long as they would by paying now.
 static bool hasAsLong(const PurchaseFacts &facts)
 {
@@ -89,7 +94,7 @@ static bool hasAsLong(const PurchaseFacts &facts)
         (access.state == ProductAccess::Reserved && !access.isOwn && access.from > startOfBought(facts)))
         return false;
     // Whoever pays again a moment later gains only that moment.
-    const QDate end = endOfBought(facts).toLocalTime().date(), own = access.until.toLocalTime().date();
+    const QDate end = lastDay(endOfBought(facts)), own = lastDay(access.until);
     return !own.isValid() || (end.isValid() && own >= end);
 }
 
