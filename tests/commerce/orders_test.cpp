@@ -253,6 +253,22 @@ private Q_SLOTS:
         }
     }
 
+    void sellsAnewWhatWasNotPaidInTime()
+    {
+        const AdminOrder order{.userId = "a2000040-0000-4000-8000-0000000000aa",
+            .kind = "course",
+            .productId = "c0000000-0000-4000-8000-000000000030"};
+        wait(adminCreateOrder(order));
+        m_server->database().run("update orders set expires_at = now('-1 minutes')");
+        wait(adminCreateOrder(order));
+        QCOMPARE(
+            m_server->database()
+                .value(
+                    "select group_concat(status) from (select status from orders where expires_at is not null order by expires_at)")
+                .toString(),
+            "expired,pending");
+    }
+
     void tellsOfADeskSaleAndOfItsLostPasswordTogether()
     {
         DeskSaleState sale;

@@ -51,6 +51,10 @@ static Task<> requireNoOtherOrder(AdminOrder order)
     if (!row)
         co_return;
     const Order waiting = parseOrder(*row);
+    if (waiting.isOverdue() && !waiting.isInProcess()) { // the service ends it once somebody asks
+        co_await backend().call("expire_stale_orders", {{"p_org_id", waiting.institutionId}});
+        co_return;
+    }
     const bool isAlike = waiting.paymentMethod == order.paymentMethod && waiting.paymentReference == order.reference.trimmed();
     if (isAlike && co_await isOnTermsOfNow(waiting))
         co_return; // an attempt before has made it
