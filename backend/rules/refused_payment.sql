@@ -1,7 +1,8 @@
--- Why an order (id) should be paid no more: what it buys opens to its buyer no more, holds nothing, or gives them no day that they
--- don't have anyhow. Null when it should.
+-- Why an order (id) should be paid no more: what it buys opens to its buyer no more, its institution can't confirm the payment, it
+-- holds nothing, or gives them no day that they don't have anyhow. Null when it should.
 select case
     when refused_access(o.user_id, o.product_id) is not null then refused_access(o.user_id, o.product_id)
+    when o.organization_id not in (select organization_id from organizations_selling) then 'org_cannot_sell'
     when r.product_id is null and is_empty(o.product_id) then 'product_empty'
     when max(coalesce(access_until(o.user_id, o.product_id), ''), coalesce((select max(coalesce(ends_at, '9999-12-31T00:00:00.000000+00:00'))
             from enrollments where (user_id, product_id, status) = (o.user_id, o.product_id, 'approved') and starts_at > now()), ''))

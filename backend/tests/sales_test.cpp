@@ -229,6 +229,9 @@ void SalesTest::noOrderIsPaidForWhatWasTakenAway()
                              "values ('f9000000-0000-4000-8000-000000000001', ?, ?, ?, 95, 6, 'months')",
         {m_buyerId, institute, program});
     QCOMPARE(refusal(u"f9000000-0000-4000-8000-000000000001"_s), u""_s);
+    m_backend.database().run("update organizations set plan_code = null where id = ?", {institute});
+    QCOMPARE(refusal(u"f9000000-0000-4000-8000-000000000001"_s), u"org_cannot_sell"_s);
+    m_backend.database().run("update organizations set plan_code = 'MW2' where id = ?", {institute});
     m_backend.database().run("delete from program_courses where program_id = ?", {program});
     QCOMPARE(refusal(u"f9000000-0000-4000-8000-000000000001"_s), u"product_empty"_s);
 }

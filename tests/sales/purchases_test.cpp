@@ -114,11 +114,15 @@ void PurchasesTest::asksNoPaymentForWhatIsWithdrawn()
     m_service->waitUntilDisturbed();
     QVERIFY(!shown(page).first().isPayable());
     m_service->calmDown();
-    QTRY_VERIFY(shown(page).first().isPayable());
-    m_service->database().run("update organizations set store_disabled_by_master = true");
-    page.reload();
-    QTRY_COMPARE(shown(page).first().obstacle.value_or(""), "Ya no está a la venta");
-    QVERIFY(!shown(page).first().isPayable());
+    for (const char *meanwhile : {"store_disabled_by_master = true", "plan_code = null, plan = null"}) {
+        QTRY_VERIFY(shown(page).first().isPayable());
+        m_service->database().run(QByteArray("update organizations set ") + meanwhile);
+        page.reload();
+        QTRY_COMPARE(shown(page).first().obstacle.value_or(""), "Ya no está a la venta");
+        QVERIFY(!shown(page).first().isPayable());
+        m_service->database().run("update organizations set store_disabled_by_master = false");
+        page.reload();
+    }
 }
 
 void PurchasesTest::takesThePaymentOfWhatWasTakenOffTheStore()

@@ -9,6 +9,7 @@
 #include "ornothing.h"
 #include "ownaccess.h"
 #include "ownorders.h"
+#include "plancodes.h"
 #include "productcontents.h"
 #include "withdrawnproducts.h"
 
@@ -35,6 +36,13 @@ Task<StoreProduct> withCourses(StoreProduct product)
             product.courseIds.append(textOf(link["course_id"]));
     }
     co_return std::move(product);
+}
+
+/// Without one it can't confirm a payment.
+Task<bool> lacksPlan(QString institutionId)
+{
+    const auto row = co_await backend().from("organizations").select("plan_code, plan").eq("id", institutionId).maybeRow();
+    co_return row &&planCodeForTier(textOf((*row)["plan_code"]), textOf((*row)["plan"])).isEmpty();
 }
 
 /// Where the service doesn't say for how long an order is, it is for what is sold now.
@@ -64,6 +72,7 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     auto priced = loadWithPriceOfNow(product);
     auto order = orderId.isEmpty() ? findOpenOrder(product.kind, product.id) : findOwnOrder(orderId);
     auto withdrawn = loadWithdrawn(product.institutionId);
+    auto withoutPlan = orNothing("ORD", lacksPlan(product.institutionId));
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
     auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
@@ -85,7 +94,7 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
         facts.endedOrder = std::exchange(facts.openOrder, {});
     }
     // Who has ordered something still sees its price, unless it was withdrawn. More time goes by the plan that they have.
-    facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole ||
+    facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole || co_await std::move(withoutPlan) ||
         std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||
         (facts.openOrder.awaitsPayment() && !facts.openOrder.isExtension() && !facts.product.hasPlan);
     co_return std::move(facts);
