@@ -190,9 +190,23 @@ private Q_SLOTS:
         form.save();
         QTRY_VERIFY2(form.saving().failure().contains("terminá antes la preventa"), qPrintable(form.saving().failure()));
         m_server->database().run("update courses set store_visible = false"); // no screen ends it any more
+        const auto presales = [this] {
+            return m_server->database().value("select count(*) from product_releases where presale_price = 36").toInt();
+        };
+        const QVariant name = form.property("name");
+        form.setProperty("name",
+            m_server->database()
+                .value("select name from pricing_plans where id <> ? and is_active and "
+                       "organization_id = (select organization_id from pricing_plans where id = ?)",
+                    {sold, sold})
+                .toString());
+        form.save();
+        QTRY_VERIFY2(form.saving().failure().contains("Ya existe"), qPrintable(form.saving().failure()));
+        QCOMPARE(presales(), 1);
+        form.setProperty("name", name);
         form.save();
         QTRY_COMPARE(saved.size(), 1);
-        QCOMPARE(m_server->database().value("select count(*) from product_releases where presale_price = 36").toInt(), 0);
+        QCOMPARE(presales(), 0);
 
         // Who still sees the old currency changes no price in the new one.
         PricingPlanEditorState late;

@@ -203,9 +203,10 @@ Task<> ProductEditorState::write()
     }
     QJsonObject row;
     try {
-        if (!isNew() && values.contains("pricing_plan_id"))
-            co_await whileShown(requirePlanFits(m_edited, m_planId));
-        row = co_await whileShown(isNew() ? createProduct(m_kind, values) : updateProduct(m_kind, m_edited.id, values));
+        const auto update = [kind = m_kind, id = m_edited.id, values] { return updateProduct(kind, id, values); };
+        row = co_await whileShown(isNew()            ? createProduct(m_kind, values)
+                : values.contains("pricing_plan_id") ? sellUnder(m_edited, m_planId, update)
+                                                     : update());
     } catch (const BackendError &error) {
         throw Refusal([kind = m_kind, error] { return tr("No se pudo guardar: %1").arg(productErrorText(kind, error)); });
     }

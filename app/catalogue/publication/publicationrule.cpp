@@ -118,12 +118,12 @@ Task<QJsonObject> publish(CatalogueProduct product)
 }
 }
 
-Task<> requirePlanFits(CatalogueProduct product, QString planId)
+Task<QJsonObject> sellUnder(CatalogueProduct product, QString planId, std::function<Task<QJsonObject>()> write)
 {
     if (planId.isEmpty())
-        co_return;
+        co_return co_await write();
     const QJsonObject plan = co_await backend().from("pricing_plans").select("currency").eq("id", planId).row();
-    co_await requireNoOtherPresale({{product.kind, product.id, product.name}}, textOf(plan["currency"]));
+    co_return co_await sellIn({{product.kind, product.id, product.name}}, textOf(plan["currency"]), write);
 }
 
 Task<QString> tellPlanLoss(QString kind, QString productId)
@@ -148,8 +148,7 @@ Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId)
     const QJsonObject now = co_await readRow(product, "pricing_plan_id");
     if (now["pricing_plan_id"] != values.value("pricing_plan_id"))
         requireSeen({{"pricing_plan_id", orNull(product.pricingPlanId)}}, now, names);
-    co_await requirePlanFits(product, planId);
-    co_return co_await write(product, newRowOf(product), values);
+    co_return co_await sellUnder(product, planId, [=] { return write(product, newRowOf(product), values); });
 }
 
 Task<QJsonObject> setPublished(CatalogueProduct product, bool published)

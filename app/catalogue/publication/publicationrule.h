@@ -18,8 +18,8 @@ struct StoreTermsRequired : std::exception {
 
 /// Without a plan it is also withdrawn from sale.
 Task<QJsonObject> assignPlan(CatalogueProduct product, QString planId);
-/// Refuses a plan in another currency than the product's presale has.
-Task<> requirePlanFits(CatalogueProduct product, QString planId);
+/// Stores a product's plan by `write`, and gives its answer. Refuses one in another currency than the product's presale has.
+Task<QJsonObject> sellUnder(CatalogueProduct product, QString planId, std::function<Task<QJsonObject>()> write);
 /// What else a product loses with its plan: its presale, and the way to validate what was ordered. Empty when it's neither.
 Task<QString> tellPlanLoss(QString kind, QString productId);
 /// The first time it gets the link by which it can be found.

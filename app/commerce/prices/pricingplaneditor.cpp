@@ -329,13 +329,17 @@ Task<> PricingPlanEditorState::change()
     const QJsonObject values = m_row.toSave(typed(), fieldNames);
     if (values.isEmpty())
         co_return;
+    const auto write = [id = m_plan.id, currency = m_plan.currency, values]() -> Task<QJsonObject> {
+        co_await updatePricingPlan(id, currency, values);
+        co_return {};
+    };
+    QList<PricedProduct> products;
     if (values.contains("currency")) {
         if (!m_reading.loaded)
             throw Refusal([] { return tr("Para cambiar la moneda tienen que estar a la vista los precios de la extensión."); });
-        const QList<PricedProduct> products = co_await whileShown(loadProductsOf(m_plan.id));
-        co_await whileShown(requireNoOtherPresale(products, m_currency));
+        products = co_await whileShown(loadProductsOf(m_plan.id));
     }
-    co_await whileShown(updatePricingPlan(m_plan.id, m_plan.currency, values));
+    co_await whileShown(sellIn(products, m_currency, write));
 }
 
 Task<> PricingPlanEditorState::write()

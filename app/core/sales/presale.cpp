@@ -56,7 +56,7 @@ Task<bool> isInStore(PricedProduct product)
 }
 }
 
-Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency)
+Task<QJsonObject> sellIn(QList<PricedProduct> products, QString currency, std::function<Task<QJsonObject>()> write)
 {
     products.removeIf([](const PricedProduct &product) { return product.kind == "career"; });
     std::vector<Task<ReleaseInfo>> readings; // of one kind they go out together
@@ -81,10 +81,23 @@ Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency)
                 "anticipada\".")
                 .arg(currency, names);
         });
-    for (auto &[kind, info] : ending) {
-        info.presaleEnabled = false;
-        co_await send(kind, info);
+    const auto sendAll = [&ending](bool enabled) -> Task<> {
+        for (auto &[kind, info] : ending) {
+            info.presaleEnabled = enabled;
+            co_await send(kind, info);
+        }
+    };
+    co_await sendAll(false);
+    std::exception_ptr refusal;
+    try {
+        co_return co_await write();
+    } catch (const std::exception &error) {
+        if (mayBeDone(error))
+            throw;
+        refusal = std::current_exception();
     }
+    co_await sendAll(true);
+    std::rethrow_exception(refusal);
 }
 
 Task<int> setRelease(QString kind, ReleaseInfo release)

@@ -11,9 +11,9 @@ struct PricedProduct {
     QString name;
 };
 
-/// Before products are sold in `currency`: refuses while one of them has a presale in another one. What has no plan, or
-/// isn't in the store, loses its presale: no screen could end it.
-Task<> requireNoOtherPresale(QList<PricedProduct> products, QString currency);
+/// Stores by `write` that products are sold in `currency`, and gives its answer. Refuses while one of them has a presale in another
+/// one. What has no plan, or isn't in the store, loses its presale with it: no screen could end it.
+Task<QJsonObject> sellIn(QList<PricedProduct> products, QString currency, std::function<Task<QJsonObject>()> write);
 
 /// Sets when a product opens and how it is sold until then. Refuses a presale in another currency than its plan has. Gives how
 /// many people's access it has moved.
