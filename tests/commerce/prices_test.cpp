@@ -217,6 +217,24 @@ private Q_SLOTS:
         QTRY_VERIFY(late.saving().failure().contains("moneda"));
     }
 
+    void keepsAPriceWhileTheCurrencyIsTried()
+    {
+        PricingPlanEditorState form;
+        form.setProperty("plan", QVariant::fromValue(shared<PricingPlansStore>().find(plan)));
+        form.start();
+        QTRY_VERIFY(form.reading().loaded);
+        const auto option = [&form] {
+            return form.options()->data(form.options()->index(2, 0), Qt::UserRole).value<ExtensionOptionRow>();
+        };
+        form.setProperty("price", "120");
+        form.changeOption(option(), {{"price", "40"}});
+        form.setCurrency("ARS");
+        QCOMPARE(form.property("price").toString() + ' ' + option().price, "120 40");
+        form.setProperty("price", "120000");
+        form.setCurrency("USD");
+        QCOMPARE(form.property("price").toString() + ' ' + option().price, "120 40");
+    }
+
     void saysInWhichCurrencyNobodyCanPay()
     {
         m_server->database().run("update organizations set accepts_in_person_payment = false");

@@ -44,12 +44,6 @@ Column {
 
                 required property extensionOptionRow row
 
-                function change(values: var) {
-                    const changed = row;
-                    Object.assign(changed, values);
-                    fields.form.changeOption(changed);
-                }
-
                 width: parent?.width ?? 0
                 spacing: 8
 
@@ -67,7 +61,7 @@ Column {
                     inputMethodHints: Qt.ImhDigitsOnly
                     validator: RegularExpressionValidator { regularExpression: /\d*/ }
                     text: option.row.accessValue
-                    onTextEdited: option.change({accessValue: text})
+                    onTextEdited: fields.form.changeOption(option.row, {accessValue: text})
                 }
                 ComboBox {
                     id: unit
@@ -77,7 +71,7 @@ Column {
                     textRole: "text"
                     valueRole: "value"
                     currentIndex: fields.form.accessUnits.findIndex(unit => unit.value === option.row.accessUnit)
-                    onActivated: index => option.change({accessUnit: fields.form.accessUnits[index].value})
+                    onActivated: index => fields.form.changeOption(option.row, {accessUnit: fields.form.accessUnits[index].value})
                 }
                 TextField {
                     width: remove.x - x - 8
@@ -87,7 +81,7 @@ Column {
                     validator: RegularExpressionValidator { regularExpression: /[\d.,]*/ }
                     text: option.row.price
                     errorText: fields.form.tried && (text || fields.form.saving.failure) ? fields.form.problemOfPrice(option.row.price) : ""
-                    onTextEdited: option.change({price: text})
+                    onTextEdited: fields.form.changeOption(option.row, {price: text})
                 }
                 IconButton {
                     id: remove

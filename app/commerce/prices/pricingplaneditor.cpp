@@ -114,6 +114,8 @@ void PricingPlanEditorState::show(const PricingPlan &now)
 {
     const bool isFirst = m_row.stored().isEmpty(), hasPrices = !isFirst && hasTypedPrices();
     const QJsonObject news = m_row.take(valuesOf(now), typed());
+    if (now.currency != m_plan.currency)
+        m_typedPrices.clear();
     m_plan = now;
     if (news.contains("currency")) {
         m_otherCurrency = m_otherCurrency || hasPrices;
@@ -195,17 +197,22 @@ void PricingPlanEditorState::setCurrency(const QString &currency)
     if (before == currency)
         return;
     // A price was meant in the currency that stood beside it. Only who begins with the number chooses its currency after it.
-    const auto ask = [&](const QString &typed, std::optional<double> stored) {
-        if (stored && currency == first)
-            return typedAmount(*stored);
+    if (before == first)
+        m_typedPrices.clear();
+    const auto ask = [&](const QString &id, const QString &typed, std::optional<double> stored) {
         const bool isMeant = before == first && (!stored || typed != typedAmount(*stored));
+        if (isMeant)
+            m_typedPrices[id] = typed;
+        if (stored && currency == first)
+            return m_typedPrices.value(id, typedAmount(*stored));
         return isMeant || parseAmount(typed) == 0 ? typed : QString();
     };
-    m_price = ask(m_price, m_plan.id.isEmpty() ? std::nullopt : std::optional(m_plan.price));
+    m_price = ask({}, m_price, m_plan.id.isEmpty() ? std::nullopt : std::optional(m_plan.price));
     QList<ExtensionOptionRow> rows = m_options.all();
     for (ExtensionOptionRow &row : rows) {
         const auto stored = std::ranges::find(m_storedSettings.options, row.id, &ExtensionOption::id);
-        row.price = ask(row.price, stored == m_storedSettings.options.cend() ? std::nullopt : std::optional(stored->price));
+        row.price =
+            ask(row.id, row.price, stored == m_storedSettings.options.cend() ? std::nullopt : std::optional(stored->price));
     }
     m_options.set(rows);
     Q_EMIT changed();
@@ -234,8 +241,11 @@ void PricingPlanEditorState::removeOption(const QString &id)
     Q_EMIT changed();
 }
 
-void PricingPlanEditorState::changeOption(const ExtensionOptionRow &row)
+void PricingPlanEditorState::changeOption(ExtensionOptionRow row, const QVariantMap &changes)
 {
+    const QMetaObject &fields = ExtensionOptionRow::staticMetaObject;
+    for (const auto &[name, value] : changes.asKeyValueRange())
+        fields.property(fields.indexOfProperty(qPrintable(name))).writeOnGadget(&row, value);
     m_options.update(row);
     Q_EMIT changed();
 }

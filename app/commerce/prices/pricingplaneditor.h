@@ -60,7 +60,7 @@ public:
 
     Q_INVOKABLE void addOption();
     Q_INVOKABLE void removeOption(const QString &id);
-    Q_INVOKABLE void changeOption(const ExtensionOptionRow &row);
+    Q_INVOKABLE void changeOption(ExtensionOptionRow row, const QVariantMap &changes = {});
     /// Why a price can't be taken; empty when it can.
     Q_INVOKABLE QString problemOfPrice(const QString &text) const;
 
@@ -108,6 +108,7 @@ private:
     QString m_freeMode = "approval", m_daysBefore = "30", m_daysAfter = "7", m_freeLimit = "1";
     Rows<ExtensionOptionRow> m_options;
     QList<ExtensionOptionRow> m_sentOptions; ///< the new ones that were sent last
+    QHash<QString, QString> m_typedPrices; ///< in the plan's own currency while another one is chosen, by option
     PlanExtensionSettings m_storedSettings;
     FormRow m_row{{{"access_value", "access_unit"}}};
     FormRow m_extension;
