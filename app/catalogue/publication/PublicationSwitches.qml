@@ -21,7 +21,7 @@ Row {
         if (shown.pricingPlanId === "")
             return product.kind === "program" ? qsTr("Asigná un plan de precios para publicar el programa.") : qsTr("Asigná un plan para poder publicar.");
         // While nobody knows the plans, the service decides.
-        return plan.known && !plan.plan ? qsTr("Su plan está inactivo: elegí otro para poder publicar.") : "";
+        return plan.known && !plan.plan?.isActive ? qsTr("Su plan está inactivo: elegí otro para poder publicar.") : "";
     }
 
     spacing: 12
