@@ -54,12 +54,16 @@ Page {
                     required property bestSeller modelData
 
                     width: parent.width
-                    height: name.height
+                    height: amount.lineCount > 1 ? amount.height : name.height
 
                     Label { id: name; width: parent.width - 340; text: line.modelData.name; elide: Text.ElideRight; weight: Font.Medium }
-                    Label { x: parent.width - 330; text: qsTr("%n ventas", "", line.modelData.sales); color: Theme.mutedTextColor }
+                    Label { id: count; x: parent.width - 330; text: qsTr("%n ventas", "", line.modelData.sales); color: Theme.mutedTextColor }
                     Label {
-                        anchors.right: parent.right
+                        id: amount
+                        x: count.x + count.width + 16
+                        width: parent.width - x
+                        horizontalAlignment: Text.AlignRight
+                        wrapMode: Text.Wrap
                         text: Theme.evenDigits(line.modelData.amountText)
                         weight: Font.DemiBold
                         Accessible.name: line.modelData.amountText

@@ -80,6 +80,7 @@ Dialog {
             width: (parent.width - 12) / 2
             label: qsTr("Unidad")
             enabled: !dialog.busy
+            placeholderText: dialog.plan.durationText // nobody can choose a plan for life any more
             model: form.accessUnits
             textRole: "text"
             valueRole: "value"
