@@ -68,12 +68,10 @@ void CertificatesTest::aFinishedCourseLeadsToItsCertificate()
     QVERIFY(wait(loadCourseCertificate(finished)).isGiven());
     service.database().run("update certificates set revoked_at = now()");
     const CertificateProgress revoked = wait(loadCourseCertificate(finished));
-    QVERIFY(!revoked.isGiven() && !revoked.isComing() && !revoked.isOpen());
+    QVERIFY(!revoked.isGiven() && !revoked.isOpen());
     // Another institution has a course by that name.
     service.database().run("update certificates set revoked_at = null, issuer_name = 'Centro Aconcagua'");
-    QVERIFY(wait(loadCourseCertificate(finished)).isComing());
-    service.database().run("delete from certificates");
-    QVERIFY(wait(loadCourseCertificate(finished)).isComing());
+    QVERIFY(!wait(loadCourseCertificate(finished)).isGiven());
 }
 
 QTEST_MAIN(CertificatesTest)

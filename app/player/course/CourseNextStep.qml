@@ -54,11 +54,7 @@ Rectangle {
         Label {
             width: parent.width
             visible: text !== ""
-            text: {
-                const certificate = next.course.certificate;
-                const news = certificate.given ? qsTr("Tu certificado ya está listo.") : certificate.coming ? qsTr("Tu certificado está en camino: te avisamos cuando esté.") : "";
-                return [next.course.nextChapter, news].filter(text => text).join(" · ");
-            }
+            text: [next.course.nextChapter, next.course.certificate.given ? qsTr("Tu certificado ya está listo.") : ""].filter(text => text).join(" · ")
             size: 12
             color: Theme.mutedTextColor
             elide: Text.ElideRight

@@ -22,7 +22,6 @@ struct CertificateProgress {
     Q_PROPERTY(QStringList missing MEMBER missing)
     Q_PROPERTY(QStringList handedIn MEMBER handedIn)
     Q_PROPERTY(bool given READ isGiven)
-    Q_PROPERTY(bool coming READ isComing)
     Q_PROPERTY(bool open READ isOpen)
     Q_PROPERTY(QString issuerText MEMBER issuerText)
     Q_PROPERTY(QString lightLogoUrl MEMBER lightLogoUrl)
@@ -52,8 +51,6 @@ public:
     bool isExternal() const { return mode == u"external"; }
     bool countsSteps() const { return kind == u"course" && criterion != u"tps"; }
     bool isGiven() const { return !certificate.id.isEmpty() && !certificate.isRevoked; }
-    /// It is earned, and will be there soon.
-    bool isComing() const { return achieved && certificate.id.isEmpty(); }
     /// There is something left to do for it.
     bool isOpen() const { return !id.isEmpty() && !achieved && !isGiven(); }
     /// From 0 to 1.

@@ -58,10 +58,6 @@
         <translation>Your certificate is ready.</translation>
     </message>
     <message>
-        <source>Tu certificado está en camino: te avisamos cuando esté.</source>
-        <translation>Your certificate is on its way: we&apos;ll let you know when it&apos;s there.</translation>
-    </message>
-    <message>
         <source>Ver certificado</source>
         <translation>View certificate</translation>
     </message>

@@ -58,10 +58,6 @@
         <translation>Seu certificado já está pronto.</translation>
     </message>
     <message>
-        <source>Tu certificado está en camino: te avisamos cuando esté.</source>
-        <translation>Seu certificado está a caminho: avisamos quando ele chegar.</translation>
-    </message>
-    <message>
         <source>Ver certificado</source>
         <translation>Ver certificado</translation>
     </message>
