@@ -12,7 +12,7 @@ Dialog {
 
     Way {
         iconName: "landmark"
-        text: qsTr("Transferencia o pago en línea")
+        text: qsTr("A distancia")
         explanation: qsTr("Te mostramos los datos para pagar ahora.")
         onClicked: dialog.choose("bank_transfer")
     }

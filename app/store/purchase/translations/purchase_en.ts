@@ -385,10 +385,6 @@
         <translation>Cancel</translation>
     </message>
     <message>
-        <source>Transferencia o pago en línea</source>
-        <translation>Transfer or online payment</translation>
-    </message>
-    <message>
         <source>Te mostramos los datos para pagar ahora.</source>
         <translation>We show you how to pay now.</translation>
     </message>
@@ -399,6 +395,10 @@
     <message>
         <source>Reservás el lugar y pagás en persona.</source>
         <translation>You reserve your place and pay in person.</translation>
+    </message>
+    <message>
+        <source>A distancia</source>
+        <translation>Remotely</translation>
     </message>
 </context>
 <context>

@@ -385,10 +385,6 @@
         <translation>Cancelar</translation>
     </message>
     <message>
-        <source>Transferencia o pago en línea</source>
-        <translation>Transferência ou pagamento online</translation>
-    </message>
-    <message>
         <source>Te mostramos los datos para pagar ahora.</source>
         <translation>Mostramos os dados para pagar agora.</translation>
     </message>
@@ -399,6 +395,10 @@
     <message>
         <source>Reservás el lugar y pagás en persona.</source>
         <translation>Você reserva o lugar e paga pessoalmente.</translation>
+    </message>
+    <message>
+        <source>A distancia</source>
+        <translation>À distância</translation>
     </message>
 </context>
 <context>
