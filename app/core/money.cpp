@@ -46,7 +46,7 @@ static QString formatAmountDigits(const QString &currency, double amount, bool a
 
 QString formatMoneyAmount(const QString &currency, double amount, bool alwaysDecimals)
 {
-    return (currencySymbolFor(currency) + ' ' + formatAmountDigits(currency, amount, alwaysDecimals)).trimmed();
+    return (currencySymbolFor(currency) + QChar::Nbsp + formatAmountDigits(currency, amount, alwaysDecimals)).trimmed();
 }
 
 std::optional<double> parseAmount(const QString &text)

@@ -151,7 +151,7 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select presale_price from product_releases where product_id = ?", {id(5)}), 40.5);
         QCOMPARE(m_server->database().value("select access_from from product_releases where product_id = ?", {id(5)}),
             opens); // nobody's access moves
-        QVERIFY(release->preview().contains("US$ 40,50"));
+        QVERIFY(release->preview().contains("US$\u00a040,50"));
 
         release->setProperty("later", false);
         m_server->database().run(

@@ -281,7 +281,7 @@ private Q_SLOTS:
         course.pricingPlanId = dollars.toString();
         QCOMPARE(stored(), "USD 36.0");
 
-        QVERIFY(failureOf(assignPlan(course, pesos)).message.contains("US$ 36"));
+        QVERIFY(failureOf(assignPlan(course, pesos)).message.contains("US$\u00a036"));
         QCOMPARE(stored(), "USD 36.0");
 
         // Without a plan there is nothing left to end: the number would be taken for one in the next currency.

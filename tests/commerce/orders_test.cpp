@@ -44,7 +44,7 @@ private Q_SLOTS:
         const QList<Order> orders{paid("ARS", 1500, "2027-03-31T23:30:00"), paid("USD", 20, "2027-03-01T00:10:00"),
             paid("ARS", 500.5, "2027-03-02T10:00:00"), paid("ARS", 7, "2027-02-28T23:30:00"),
             paid("ARS", 9, "2026-03-05T10:00:00"), paid("ARS", 800, "2027-03-05T10:00:00", "courtesy")};
-        QCOMPARE(incomeOf(orders, QDate(2027, 3, 10)), QString("AR$ 2.000,50 · US$ 20"));
+        QCOMPARE(incomeOf(orders, QDate(2027, 3, 10)), QString("AR$\u00a02.000,50 · US$\u00a020"));
         QCOMPARE(incomeOf(orders, QDate(2027, 4, 1)), QString("0"));
         const QList<BestSeller> best = bestSellers(orders);
         QCOMPARE(best.size(), 1);
@@ -83,7 +83,7 @@ private Q_SLOTS:
         order.gatewayStatus = "approved";
         order.gatewayIssue = "amount_mismatch";
         QVERIFY(OrderCase{order}.confirmationText().contains("hay que revisar ese pago"));
-        QVERIFY(reviewText(order).contains("cuánto llegó: si son los US$ 48"));
+        QVERIFY(reviewText(order).contains("cuánto llegó: si son los US$\u00a048"));
     }
 
     void findsAnAmountAsTheBankWritesIt()
@@ -355,7 +355,7 @@ private Q_SLOTS:
         wait(shared<InstitutionContextStore>().refresh());
         OrdersScreenState orders;
         IncomeScreenState income;
-        QTRY_COMPARE(income.monthText(), QString("US$ 48"));
+        QTRY_COMPARE(income.monthText(), QString("US$\u00a048"));
         m_server->disturb({{"call", "rest/orders"}, {"times", 1}, {"delay_ms", 300}});
         orders.reload(); // its answer comes when the person has turned away
         shared<InstitutionContextStore>().select(other);

@@ -255,8 +255,8 @@ private Q_SLOTS:
         QTRY_VERIFY(asked.size() == 1 && !screen.paying().busy);
         m_server->database().run("update tvlo_plans set annual_price = 203 where code = 'MW3'");
         screen.change();
-        QTRY_VERIFY(screen.paying().failure().contains("US$ 2.436 por año"));
-        QVERIFY(screen.changeText().contains("US$ 2.436 por año"));
+        QTRY_VERIFY(screen.paying().failure().contains("US$\u00a02.436 por año"));
+        QVERIFY(screen.changeText().contains("US$\u00a02.436 por año"));
         QCOMPARE(paid(), "MW1 year");
 
         // The difference is to what a colleague has chosen meanwhile.

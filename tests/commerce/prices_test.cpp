@@ -66,16 +66,16 @@ private Q_SLOTS:
         };
         QJsonObject plan{
             {"name", "Taller"}, {"price", "42000.00"}, {"currency", "ARS"}, {"access_value", 2}, {"access_unit", "months"}};
-        QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — vigencia 2 meses desde el alta."));
+        QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$\u00a042.000 — vigencia 2 meses desde el alta."));
         plan["access_unit"] = "lifetime";
-        QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$ 42.000 — acceso de por vida."));
+        QCOMPARE(summary(plan), QString("Plan \"Taller\": AR$\u00a042.000 — acceso de por vida."));
         plan["access_unit"] = "months";
         const ReleaseInfo presale{.productId = "1",
             .accessFrom = QDateTime(QDate(2027, 3, 5), QTime(9, 0)),
             .presaleEnabled = true,
             .presalePrice = 31500};
         QCOMPARE(parseAssignableProduct("course", {{"id", "1"}, {"pricing_plans", plan}}, presale).planText,
-            QString("Preventa del plan \"Taller\": AR$ 31.500 — vigencia 2 meses desde el 5 de marzo de 2027."));
+            QString("Preventa del plan \"Taller\": AR$\u00a031.500 — vigencia 2 meses desde el 5 de marzo de 2027."));
         plan["currency"] = " ";
         QCOMPARE(summary(plan) + summary({}), QString());
     }
@@ -365,7 +365,7 @@ private Q_SLOTS:
         QTRY_COMPARE(screen.property("pendingRequests").toInt(), 4);
         const int count = screen.plans()->rowCount();
         screen.considerRemoval(shared<PricingPlansStore>().find(plan));
-        QTRY_VERIFY(screen.removalText().startsWith("6 productos se siguen vendiendo con él, por US$ 48"));
+        QTRY_VERIFY(screen.removalText().startsWith("6 productos se siguen vendiendo con él, por US$\u00a048"));
         m_server->disturb(
             {{"call", "rest/pricing_plans"}, {"method", "PATCH"}, {"times", 1}, {"fail", QJsonObject{{"status", 403}}}});
         screen.remove();

@@ -87,12 +87,12 @@ private Q_SLOTS:
         QTest::addColumn<double>("amount");
         QTest::addColumn<bool>("alwaysDecimals");
         QTest::addColumn<QString>("text");
-        QTest::newRow("cents") << "usd" << 1250.5 << false << "US$ 1.250,50";
-        QTest::newRow("whole") << "ARS" << 1234567.0 << false << "AR$ 1.234.567";
-        QTest::newRow("whole with decimals") << "EUR" << 20.0 << true << "€ 20,00";
-        QTest::newRow("rounded to whole") << "EUR" << 19.999 << false << "€ 20";
-        QTest::newRow("without cents") << "CLP" << 9990.6 << false << "CLP$ 9.991";
-        QTest::newRow("unknown currency") << "CHF" << 5.0 << false << "CHF 5";
+        QTest::newRow("cents") << "usd" << 1250.5 << false << "US$\u00a01.250,50";
+        QTest::newRow("whole") << "ARS" << 1234567.0 << false << "AR$\u00a01.234.567";
+        QTest::newRow("whole with decimals") << "EUR" << 20.0 << true << "€\u00a020,00";
+        QTest::newRow("rounded to whole") << "EUR" << 19.999 << false << "€\u00a020";
+        QTest::newRow("without cents") << "CLP" << 9990.6 << false << "CLP$\u00a09.991";
+        QTest::newRow("unknown currency") << "CHF" << 5.0 << false << "CHF\u00a05";
         QTest::newRow("no currency") << "" << 5.25 << false << "5,25";
     }
     void money()

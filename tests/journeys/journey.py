@@ -230,7 +230,8 @@ class Person:
 def name_of(element):
     """What it is called; a text without a name says itself."""
     said = element.name or element.description
-    return said or (element.queryText().getText(0, -1) if element.getRoleName() == "text" else "")
+    said = said or (element.queryText().getText(0, -1) if element.getRoleName() == "text" else "")
+    return said.replace("\u00a0", " ")
 
 
 def is_usable(element):

@@ -35,7 +35,7 @@ void OfferTest::offers_data()
         change(facts);
         QTest::newRow(name) << facts << action << badge << price;
     };
-    const QString price = "US$ 48 · 6 meses";
+    const QString price = "US$\u00a048 · 6 meses";
     const auto has = [](ProductAccess::State state) {
         return [state](PurchaseFacts &facts) { facts.access = {.state = state, .isOwn = true, .institution = "Lapacho"}; };
     };
@@ -47,11 +47,11 @@ void OfferTest::offers_data()
     });
     row("no plan", "unavailable", "", "", [](auto &facts) { facts.product.hasPlan = false; });
     row("nothing in it any more", "unavailable", "", price, [](auto &facts) { facts.isEmpty = true; });
-    row("ordered before the price rose", "pay", "", "US$ 40 · 6 meses",
+    row("ordered before the price rose", "pay", "", "US$\u00a040 · 6 meses",
         [](auto &facts) { facts.openOrder = {.id = "o", .amount = 40}; });
-    row("paid, not confirmed", "reported", "", "US$ 40 · 6 meses",
+    row("paid, not confirmed", "reported", "", "US$\u00a040 · 6 meses",
         [](auto &facts) { facts.openOrder = {.id = "o", .status = "payment_reported", .amount = 40}; });
-    row("more time ordered", "pay", "Tu acceso venció: podés renovarlo", "US$ 12 · + 1 mes", [&](auto &facts) {
+    row("more time ordered", "pay", "Tu acceso venció: podés renovarlo", "US$\u00a012 · + 1 mes", [&](auto &facts) {
         facts.openOrder = {.id = "o", .extensionId = "x", .accessValue = 1, .accessUnit = "months", .amount = 12};
         facts.extension = extendable;
         facts.extension.expired = true;
@@ -96,14 +96,14 @@ void OfferTest::offers_data()
         facts.extension.expired = true;
     });
     row("announced", "notify", "Disponible el 5 de marzo de 2027", "", [&](auto &facts) { facts.release = announced; });
-    row("presale", "reserve", "Disponible el 5 de marzo de 2027", "Preventa: US$ 36 · 6 meses · Al lanzamiento: US$ 48",
+    row("presale", "reserve", "Disponible el 5 de marzo de 2027", "Preventa: US$\u00a036 · 6 meses · Al lanzamiento: US$\u00a048",
         [&](auto &facts) {
             facts.release = announced;
             facts.release.presaleEnabled = true;
             facts.release.presalePrice = 36;
         });
     row("presale of what a bundle has until before then", "reserve", "Disponible el 5 de marzo de 2027",
-        "Preventa: US$ 36 · 6 meses", [&](auto &facts) {
+        "Preventa: US$\u00a036 · 6 meses", [&](auto &facts) {
             hasWithAnother(ProductAccess::Reserved, 10)(facts);
             facts.release = announced;
             facts.release.presaleEnabled = true;

@@ -561,7 +561,7 @@ void PurchaseTest::moreTime()
     database.run("update pricing_plan_extensions set access_value = 1, access_unit = 'weeks', price = 60 where id = ?", {paid});
     answer(page, "extension", paid);
     answer(page, "method", "bank_transfer");
-    QTRY_VERIFY(page.property("extensionFailure").toString().contains("+ 1 semana · US$ 60")); // and not what was chosen
+    QTRY_VERIFY(page.property("extensionFailure").toString().contains("+ 1 semana · US$\u00a060")); // and not what was chosen
     QCOMPARE(orders(), 0);
     database.run("update pricing_plan_extensions set access_value = 2, access_unit = 'months', price = 10 where id = ?", {paid});
     page.reload();
