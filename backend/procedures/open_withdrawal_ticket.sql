@@ -8,7 +8,8 @@ select new_id() ticket_id, o.id order_id, o.organization_id, case
     from (select :p_device) left join orders o on o.id = :p_order_id and o.user_id = me();
 insert into support_tickets (id, ref, organization_id, user_id, order_id, category, subject)
     select :ticket_id, (select coalesce(max(ref), 1000) + 1 from support_tickets), :organization_id, me(), :order_id, 'arrepentimiento',
-        'Arrepentimiento: ' || (select name from products p join orders o on p.id = coalesce(o.course_id, o.program_id, o.bundle_id) where o.id = :order_id)
+        'Arrepentimiento: ' || coalesce((select name from products p join orders o on p.id = coalesce(o.course_id, o.program_id, o.bundle_id)
+            where o.id = :order_id), 'producto eliminado')
     where :refused is null;
 insert into support_messages (ticket_id, author_id, side, body) select :ticket_id, me(), 'student', trim(:p_body) where :refused is null;
 insert into withdrawal_requests (code, order_id, organization_id, user_id, user_email, reason)

@@ -32,13 +32,13 @@ create trigger notify_order after update of status on orders when me() is not nu
     insert into notifications (user_id, type, title, body, payload)
         select iif(new.status = 'payment_reported', s.user_id, new.user_id), 'order_' || new.status,
             case new.status when 'paid' then 'Confirmaron tu compra' when 'cancelled' then 'Se canceló tu compra'
-                when 'expired' then 'Venció tu compra' else 'Informaron un pago' end, p.name,
+                when 'expired' then 'Venció tu compra' else 'Informaron un pago' end, coalesce(p.name, 'Producto eliminado'),
             json_object('organization_id', o.id, 'organization_name', o.name, 'product_name', p.name, 'product_type', p.kind,
                 'extension', json(bool(new.extension_id is not null)), 'payment_method', new.payment_method,
                 'starts_at', (select access_from from pending_releases where (product_type, product_id) = (p.kind, p.id)))
-        from products p join organizations o on o.id = new.organization_id
+        from organizations o left join products p on p.id = coalesce(new.course_id, new.program_id, new.bundle_id)
             left join organization_staff s on s.organization_id = o.id and new.status = 'payment_reported'
-        where p.id = coalesce(new.course_id, new.program_id, new.bundle_id)
+        where o.id = new.organization_id
             and (new.status in ('paid', 'expired') or (new.status = 'cancelled' and new.user_id <> me()) or s.user_id is not null);
 end;
 

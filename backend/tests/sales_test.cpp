@@ -14,6 +14,7 @@ private Q_SLOTS:
     void reservedUntilItOpens();
     void moreTime();
     void noOrderIsPaidForWhatWasTakenAway();
+    void whatIsDeletedWhileItIsPaid();
     void notPaidInTime();
     void free();
     void buyerData();
@@ -234,6 +235,26 @@ void SalesTest::noOrderIsPaidForWhatWasTakenAway()
     m_backend.database().run("update organizations set plan_code = 'MW2' where id = ?", {institute});
     m_backend.database().run("delete from program_courses where program_id = ?", {program});
     QCOMPARE(refusal(u"f9000000-0000-4000-8000-000000000001"_s), u"product_empty"_s);
+}
+
+void SalesTest::whatIsDeletedWhileItIsPaid()
+{
+    const QString id = order(findForSale())["id"];
+    const QString page = m_buyer.post(u"/functions/v1/mp-checkout"_s, {{"action", "create"}, {"order_id", id}})["url"];
+    m_backend.database().run("update orders set course_id = null where id = ?", {id}); // as its deletion does
+    Client browser(m_backend);
+    const auto paid = browser.call("GET", page + u"&decision=pay"_s);
+    QVERIFY2(paid.body.contains("No se hizo ningún cargo"), paid.body.constData());
+    QCOMPARE(value("select status from orders where id = ?", {id}), u"pending"_s);
+
+    // Whoever has transferred is heard, and can ask for the money.
+    const QByteArray told = "select count(*) from notifications where type = 'order_payment_reported'";
+    const int before = value(told).toInt();
+    call(m_buyer, u"report_payment"_s, {{"p_order_id", id}, {"p_reference", "TR-3"}});
+    QVERIFY(value(told).toInt() > before);
+    QCOMPARE(call(m_buyer, u"open_withdrawal_ticket"_s,
+                 {{"p_order_id", id}, {"p_body", "Ya no existe el curso"}, {"p_device", "app"}})["ok"],
+        true);
 }
 
 void SalesTest::notPaidInTime()
