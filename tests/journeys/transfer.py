@@ -6,7 +6,7 @@ with Journey() as journey:
     lucia.click("Store")
     lucia.click("Diseño accesible")
     lucia.click("Comprar")
-    lucia.click("A distancia")
+    lucia.click("Pagar ahora")
     lucia.click("Acepto las condiciones")
     lucia.click("Aceptar y continuar")
     lucia.see("marcá las tres casillas")

@@ -42,7 +42,7 @@ Task<StoreProduct> withCourses(StoreProduct product)
 Task<bool> lacksPlan(QString institutionId)
 {
     const auto row = co_await backend().from("organizations").select("plan_code, plan").eq("id", institutionId).maybeRow();
-    co_return row &&planCodeForTier(textOf((*row)["plan_code"]), textOf((*row)["plan"])).isEmpty();
+    co_return row.has_value() && planCodeForTier(textOf((*row)["plan_code"]), textOf((*row)["plan"])).isEmpty();
 }
 
 /// Where the service doesn't say for how long an order is, it is for what is sold now.

@@ -12,8 +12,8 @@ Dialog {
 
     Way {
         iconName: "landmark"
-        text: qsTr("A distancia")
-        explanation: qsTr("Te mostramos los datos para pagar ahora.")
+        text: qsTr("Pagar ahora")
+        explanation: qsTr("Te mostramos los datos para hacerlo.")
         onClicked: dialog.choose("bank_transfer")
     }
     Way {

@@ -385,10 +385,6 @@
         <translation>Cancel</translation>
     </message>
     <message>
-        <source>Te mostramos los datos para pagar ahora.</source>
-        <translation>We show you how to pay now.</translation>
-    </message>
-    <message>
         <source>En la institución</source>
         <translation>At the institution</translation>
     </message>
@@ -397,8 +393,12 @@
         <translation>You reserve your place and pay in person.</translation>
     </message>
     <message>
-        <source>A distancia</source>
-        <translation>Remotely</translation>
+        <source>Pagar ahora</source>
+        <translation>Pay now</translation>
+    </message>
+    <message>
+        <source>Te mostramos los datos para hacerlo.</source>
+        <translation>We show you the payment details.</translation>
     </message>
 </context>
 <context>

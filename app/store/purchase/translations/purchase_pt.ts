@@ -385,10 +385,6 @@
         <translation>Cancelar</translation>
     </message>
     <message>
-        <source>Te mostramos los datos para pagar ahora.</source>
-        <translation>Mostramos os dados para pagar agora.</translation>
-    </message>
-    <message>
         <source>En la institución</source>
         <translation>Na instituição</translation>
     </message>
@@ -397,8 +393,12 @@
         <translation>Você reserva o lugar e paga pessoalmente.</translation>
     </message>
     <message>
-        <source>A distancia</source>
-        <translation>À distância</translation>
+        <source>Pagar ahora</source>
+        <translation>Pagar agora</translation>
+    </message>
+    <message>
+        <source>Te mostramos los datos para hacerlo.</source>
+        <translation>Mostramos os dados para o pagamento.</translation>
     </message>
 </context>
 <context>
