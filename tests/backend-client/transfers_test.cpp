@@ -126,6 +126,24 @@ private Q_SLOTS:
         QCOMPARE(connections, 2);
     }
 
+    void offersNoHttp2()
+    {
+        QTcpServer server;
+        QVERIFY(server.listen(QHostAddress::LocalHost));
+        QByteArray greeting;
+        connect(&server, &QTcpServer::newConnection, [&] {
+            QTcpSocket *socket = server.nextPendingConnection();
+            connect(socket, &QTcpSocket::readyRead, [&, socket] {
+                greeting = socket->readAll();
+                socket->abort();
+            });
+        });
+        deleteSharedObjects();
+        qputenv("TAVELLO_BACKEND", "https://127.0.0.1:" + QByteArray::number(server.serverPort()));
+        QCOMPARE(failureOf(backend().call("order")).kind, BackendError::Kind::Connection);
+        QVERIFY(!greeting.isEmpty() && !greeting.contains("\x02h2"));
+    }
+
     void uploadsAForm()
     {
         m_server->answerAnything();

@@ -111,6 +111,18 @@ struct Unsent : BackendError {
     using BackendError::BackendError;
 };
 
+/// Speaks HTTP/1.1 alone. Over HTTP/2 Qt 6.4 fails what it has just sent when the server ends a connection in good order, and
+/// the video service knows its headers by their capitals.
+class Network : public QNetworkAccessManager {
+protected:
+    QNetworkReply *createRequest(Operation operation, const QNetworkRequest &request, QIODevice *body) override
+    {
+        QNetworkRequest sent = request;
+        sent.setAttribute(QNetworkRequest::Http2AllowedAttribute, false);
+        return QNetworkAccessManager::createRequest(operation, sent, body);
+    }
+};
+
 struct LaterDeleter {
     void operator()(QObject *object) const { object->deleteLater(); }
 };
@@ -236,13 +248,10 @@ bool HttpClient::eventFilter(QObject *, QEvent *event)
     if (moves && m_network && hasRested()) {
         const QUrl &url = config().backendUrl;
         QNetworkAccessManager &network = networkFor(QNetworkRequest(url));
-        if (url.scheme() == "https") {
-            QSslConfiguration encryption = QSslConfiguration::defaultConfiguration();
-            encryption.setAllowedNextProtocols({QSslConfiguration::ALPNProtocolHTTP2, QSslConfiguration::NextProtocolHttp1_1});
-            network.connectToHostEncrypted(url.host(), quint16(url.port(443)), encryption);
-        } else {
+        if (url.scheme() == "https")
+            network.connectToHostEncrypted(url.host(), quint16(url.port(443)));
+        else
             network.connectToHost(url.host(), quint16(url.port(80)));
-        }
     }
     return false;
 }
@@ -258,7 +267,7 @@ QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
         std::erase_if(m_left, [](const Network &left) { return left->findChildren<QNetworkReply *>().isEmpty(); });
         if (m_network)
             m_left.push_back(std::move(m_network));
-        m_network = std::make_unique<QNetworkAccessManager>();
+        m_network = std::make_unique<::Network>();
         m_network->setRedirectPolicy(QNetworkRequest::UserVerifiedRedirectPolicy);
         m_network->setAutoDeleteReplies(false);
     }

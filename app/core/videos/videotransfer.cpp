@@ -117,8 +117,6 @@ bool mayPass(const BackendError &error)
 QNetworkRequest requestTo(const QUrl &url, const VideoUploadGrant &grant)
 {
     QNetworkRequest request(url);
-    // The service knows its headers by their capitals.
-    request.setAttribute(QNetworkRequest::Http2AllowedAttribute, false);
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
     for (const auto &[name, value] : grant.authorization)
         request.setRawHeader(name, value);
