@@ -2,7 +2,6 @@
 
 #include "allrows.h"
 #include "backendclient.h"
-#include "clock.h"
 #include "dates.h"
 #include "fields.h"
 #include "legalconsent.h"
@@ -56,32 +55,9 @@ QString supportCategoryText(const QString &category)
     return category;
 }
 
-static QString timeText(const QDateTime &time)
-{
-    const QDateTime local = time.toLocalTime();
-    if (local.date() == Clock::now().date())
-        return QCoreApplication::translate("Support", "Hoy, %1").arg(local.toString("HH:mm"));
-    return formatLocalDateTime(time);
-}
-
 QString SupportTicket::categoryText() const
 {
     return supportCategoryText(category);
-}
-
-QString SupportTicket::lastMessageText() const
-{
-    return ::timeText(lastMessageAt);
-}
-
-QString SupportTicket::createdText() const
-{
-    return ::timeText(createdAt);
-}
-
-QString SupportMessage::timeText() const
-{
-    return ::timeText(createdAt);
 }
 
 SupportTicket parseSupportTicket(const QJsonObject &row)

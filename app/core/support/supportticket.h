@@ -22,8 +22,8 @@ struct SupportTicket {
     Q_PROPERTY(bool closed READ isClosed)
     Q_PROPERTY(bool studentUnread MEMBER studentUnread)
     Q_PROPERTY(bool staffUnread MEMBER staffUnread)
-    Q_PROPERTY(QString lastMessageText READ lastMessageText)
-    Q_PROPERTY(QString createdText READ createdText)
+    Q_PROPERTY(QDateTime lastMessageAt MEMBER lastMessageAt)
+    Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
 
 public:
     QString id;
@@ -43,8 +43,6 @@ public:
     bool isClosed() const { return status != "open" && status != "answered"; }
     QString student() const { return studentName.isEmpty() ? studentEmail : studentName; }
     QString categoryText() const;
-    QString lastMessageText() const;
-    QString createdText() const;
 
     bool operator==(const SupportTicket &) const = default;
 };
@@ -56,7 +54,7 @@ struct SupportMessage {
     Q_PROPERTY(bool fromStaff MEMBER isFromStaff)
     Q_PROPERTY(QString authorName MEMBER authorName)
     Q_PROPERTY(QString body MEMBER body)
-    Q_PROPERTY(QString timeText READ timeText)
+    Q_PROPERTY(QDateTime createdAt MEMBER createdAt)
 
 public:
     QString id;
@@ -65,8 +63,6 @@ public:
     QString authorName;
     QString body;
     QDateTime createdAt;
-
-    QString timeText() const;
 
     bool operator==(const SupportMessage &) const = default;
 };

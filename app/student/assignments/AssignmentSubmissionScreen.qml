@@ -16,7 +16,7 @@ Page {
     onWideChanged: keepInSight()
 
     title: shown.title
-    subtitle: [shown.courseName, shown.isToHandIn ? shown.timeLeftText : ""].filter(text => text).join(" · ")
+    subtitle: [shown.courseName, shown.isToHandIn ? work.assignment.timeLeftText : ""].filter(text => text).join(" · ")
     backText: qsTr("Trabajos prácticos")
     maximumWidth: 1280
     above: SuspendedInstitutionNotices {}

@@ -1,6 +1,7 @@
 #include "assignmentsubmission.h"
 
 #include "backendclient.h"
+#include "clock.h"
 #include "coursework.h"
 #include "fields.h"
 #include "institutionstorage.h"
@@ -65,6 +66,7 @@ int countResubmissionsLeft(int most, const QList<Submission> &submissions)
 AssignmentSubmissionState::AssignmentSubmissionState()
 {
     connect(&shared<SubmissionUploads>(), &SubmissionUploads::changed, this, &AssignmentSubmissionState::followUpload);
+    connect(&shared<Today>(), &Today::changed, this, &FlowOwner::changed);
     whenNotified({"assignment_graded", "assignment_not_accepted"}, this, [this] {
         if (!m_busy)
             load();

@@ -58,7 +58,7 @@ Dialog {
             spacing: 2
 
             Label { width: parent.width; text: conversation.staff ? dialog.studentText : dialog.ticket.institutionName; weight: Font.DemiBold; elide: Text.ElideRight }
-            Label { width: parent.width; text: dialog.ticket.categoryText + " · " + dialog.ticket.createdText; size: 12.5; color: Theme.mutedTextColor; elide: Text.ElideRight }
+            Label { width: parent.width; text: dialog.ticket.categoryText + " · " + PastTime.moment(dialog.ticket.createdAt); size: 12.5; color: Theme.mutedTextColor; elide: Text.ElideRight }
         }
         TicketStatus {
             id: status
@@ -102,7 +102,7 @@ Dialog {
             required property supportMessage row
 
             mine: row.mine
-            by: (row.fromStaff && !conversation.staff ? dialog.ticket.institutionName : row.mine ? qsTr("Vos") : row.authorName) + " · " + row.timeText
+            by: (row.fromStaff && !conversation.staff ? dialog.ticket.institutionName : row.mine ? qsTr("Vos") : row.authorName) + " · " + PastTime.moment(row.createdAt)
             text: row.body
         }
     }

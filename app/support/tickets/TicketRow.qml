@@ -47,7 +47,7 @@ Clickable {
             Label {
                 id: about
                 width: parent.width
-                text: [ticket.staff ? ticket.row.student : ticket.row.institutionName, ticket.row.categoryText, ticket.row.lastMessageText].join(" · ")
+                text: [ticket.staff ? ticket.row.student : ticket.row.institutionName, ticket.row.categoryText, PastTime.moment(ticket.row.lastMessageAt)].join(" · ")
                 size: 12.5
                 color: Theme.mutedTextColor
                 elide: Text.ElideRight

@@ -33,4 +33,10 @@ QtObject {
             return qsTr("Hace más de un año");
         return months === 1 ? qsTr("Hace 1 mes") : qsTr("Hace %1 meses").arg(months);
     }
+    /// "Hoy, 14:05", and on another day its date.
+    function moment(time: date): string {
+        const day = Qt.formatDate(time, "dd/MM/yyyy");
+        const hour = Qt.formatTime(time, "HH:mm");
+        return day === Qt.formatDate(now, "dd/MM/yyyy") ? qsTr("Hoy, %1").arg(hour) : day + " " + hour;
+    }
 }

@@ -60,10 +60,6 @@
         <translation>Withdrawal from a purchase</translation>
     </message>
     <message>
-        <source>Hoy, %1</source>
-        <translation>Today, %1</translation>
-    </message>
-    <message>
         <source>No se pudo completar la operación.</source>
         <translation>The operation couldn&apos;t be completed.</translation>
     </message>

@@ -60,10 +60,6 @@
         <translation>Desistência de uma compra</translation>
     </message>
     <message>
-        <source>Hoy, %1</source>
-        <translation>Hoje, %1</translation>
-    </message>
-    <message>
         <source>No se pudo completar la operación.</source>
         <translation>Não foi possível concluir a operação.</translation>
     </message>

@@ -184,6 +184,10 @@ at your own pace</translation>
         <source>Hace %1 meses</source>
         <translation>%1 months ago</translation>
     </message>
+    <message>
+        <source>Hoy, %1</source>
+        <translation>Today, %1</translation>
+    </message>
 </context>
 <context>
     <name>Pictures</name>

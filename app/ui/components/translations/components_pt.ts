@@ -184,6 +184,10 @@ no seu ritmo</translation>
         <source>Hace %1 meses</source>
         <translation>Há %1 meses</translation>
     </message>
+    <message>
+        <source>Hoy, %1</source>
+        <translation>Hoje, %1</translation>
+    </message>
 </context>
 <context>
     <name>Pictures</name>
