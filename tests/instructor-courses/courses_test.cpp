@@ -77,6 +77,21 @@ private Q_SLOTS:
         QTRY_COMPARE(names(folder), "3");
     }
 
+    void whatAnotherTeachesNowIsGone()
+    {
+        const QString other = "a0000000-0000-4000-8000-000000000003";
+        m_server->database().run(
+            "update courses set organization_id = ?, created_by = ? where id = ?", {institute, other, id("2")});
+        const auto give = [&](const QString &teacher) {
+            m_server->database().run("update courses set assigned_instructor_id = ? where id = ?", {teacher, id("2")});
+            reopen();
+        };
+        give(martin);
+        QTRY_VERIFY(shared<CoursesStore>().find(id("2")) && !m_screen->reading().busy);
+        give(other);
+        QTRY_VERIFY(!shared<CoursesStore>().find(id("2")));
+    }
+
     void coursesArePutAwayAndBroughtBack()
     {
         QSignalSpy told(&snackBars(), &SnackBars::changed);

@@ -60,6 +60,8 @@ InstructorCoursesScreenState::InstructorCoursesScreenState()
     for (FlowOwner *store : std::initializer_list<FlowOwner *>{
              &shared<CoursesStore>(), &shared<CourseAgreementsStore>(), &shared<CourseDraftsStore>(), &shared<CourseFolders>()})
         connect(store, &FlowOwner::changed, this, &InstructorCoursesScreenState::show);
+    if (reading().loaded)
+        reload(); // nobody is told that a course was given to another teacher
     reloadFolders();
     reloadFormats();
     show();
