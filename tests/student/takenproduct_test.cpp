@@ -163,6 +163,7 @@ void TakenProductTest::keepsWhatTheInstitutionPutAway()
     // A bundle's program without courses has its place as well.
     const QString bundle = "d5000000-0000-4000-8000-000000000001";
     change("insert into bundle_items (bundle_id, program_id, sort_order) values (?, ?, 3)", {bundle, program});
+    QVERIFY(!courses("bundle", bundle).last().imageUrl.isEmpty());
     change("delete from program_courses");
     change("update courses set lifecycle_state = 'archived'");
     const QList<TakenCourse> kept = courses("bundle", bundle);

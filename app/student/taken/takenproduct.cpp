@@ -40,6 +40,8 @@ static Task<> measure(QList<TakenCourse> &courses)
         if (known != measured.end()) {
             course.progressPercent = known->progressPercent;
             course.isDone = known->progressPercent == 100 && !known->owesAssignments;
+            if (course.imageUrl.isEmpty()) // of a bundle's program
+                course.imageUrl = known->thumbnailUrl;
         }
         if (!course.isDone)
             unfinished.insert(course.program);
