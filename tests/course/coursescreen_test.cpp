@@ -38,6 +38,22 @@ private Q_SLOTS:
         QCOMPARE(removed.size(), 0);
     }
 
+    void countsAllStepsOfALongCourse()
+    {
+        m_server->database().setClaims({});
+        m_server->database().run("with recursive n(i) as (select 1 union all select i + 1 from n where i < 1100) "
+                                 "insert into steps (id, course_id, section_id, type, sort_order) "
+                                 "select printf('a1b2c3d4-0000-4000-8000-%012d', i), course_id, section_id, 'text', i "
+                                 "from n, (select * from steps where id = ?)",
+            {floorPlan});
+        m_server->database().run("insert into step_progress (user_id, course_id, step_id, status) "
+                                 "select ?, course_id, id, 'completed' from steps where id like 'a1b2c3d4%'",
+            {student});
+        const auto course = openCourse();
+        QTRY_COMPARE(view(*course), "content");
+        QVERIFY(course->completedCount() > 1100);
+    }
+
     void showsWorkThatCameBack()
     {
         shared<NotificationsStore>().start(backend().currentUserId());

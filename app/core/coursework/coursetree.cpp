@@ -1,5 +1,6 @@
 #include "coursetree.h"
 
+#include "allrows.h"
 #include "applog.h"
 #include "backendclient.h"
 #include "fields.h"
@@ -241,12 +242,8 @@ static Task<QJsonArray> loadProgress(QString courseId)
     const QString userId = backend().currentUserId();
     if (userId.isEmpty())
         co_return {};
-    co_return co_await backend()
-        .from("step_progress")
-        .select("step_id, status, video_position_seconds, video_max_seconds")
-        .eq("user_id", userId)
-        .eq("course_id", courseId)
-        .rows();
+    auto progress = backend().from("step_progress").select("step_id, status, video_position_seconds, video_max_seconds");
+    co_return co_await allRows(progress.eq("user_id", userId).eq("course_id", courseId), {"step_id"});
 }
 
 Task<CourseTree> loadCourseTree(QString courseId)
@@ -272,13 +269,9 @@ Task<CourseTree> loadCourseTree(QString courseId)
                             .rows();
     }
     if (!rows.sections.isEmpty()) {
-        rows.steps = co_await backend()
-                         .from("steps")
-                         .select("id, section_id, external_id, name, type, video_source, video_id, "
-                                 "duration_minutes, is_required, completion_threshold_percent, sort_order")
-                         .in("section_id", ids(rows.sections))
-                         .order("sort_order")
-                         .rows();
+        auto steps = backend().from("steps").select("id, section_id, external_id, name, type, video_source, video_id, "
+                                                    "duration_minutes, is_required, completion_threshold_percent, sort_order");
+        rows.steps = co_await allRows(steps.in("section_id", ids(rows.sections)), {"sort_order", "id"});
     }
     rows.assignmentSteps = co_await assignmentSteps;
     rows.progress = co_await progress;

@@ -1,5 +1,6 @@
 #include "courseplayer.h"
 
+#include "allrows.h"
 #include "appearancecontroller.h"
 #include "applog.h"
 #include "backendclient.h"
@@ -317,13 +318,9 @@ Task<> CoursePlayer::syncCompletedSteps(QString courseId)
     if (courseId.isEmpty() || m_courseId != courseId)
         co_return;
     try {
-        const QJsonArray rows = co_await whileShown(backend()
-                .from("step_progress")
-                .select("step_id")
-                .eq("user_id", backend().currentUserId())
-                .eq("course_id", courseId)
-                .eq("status", "completed")
-                .rows());
+        auto completed = backend().from("step_progress").select("step_id").eq("user_id", backend().currentUserId());
+        completed.eq("course_id", courseId).eq("status", "completed");
+        const QJsonArray rows = co_await whileShown(allRows(completed, {"step_id"}));
         QJsonValue returned = QJsonValue::Undefined;
         try {
             returned = QJsonArray::fromStringList(co_await whileShown(loadReturnedSteps(courseId)));
