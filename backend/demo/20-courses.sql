@@ -98,7 +98,7 @@ insert into lessons values
 (3, 'Planificar sin adivinar', 'download', 'Plantilla de cronograma', 2, 'Una planilla simple con tareas, responsables y semanas.',
     '{"files":[{"file_id":"f1000000-0000-4000-8000-000000000003","name":"Plantilla de cronograma.csv","size":700}]}'),
 (3, 'Planificar sin adivinar', 'live_class', 'Taller: tu cronograma en una hora', 60, 'Armamos en vivo el cronograma de un proyecto real.',
-    json_object('title', 'Taller: tu cronograma en una hora', 'scheduled_at', timestamp(date(now('+2 days')), '+22 hours'), 'duration_minutes', 60, 'recording_allowed', json('false'))),
+    json_object('title', 'Taller: tu cronograma en una hora', 'scheduled_at', timestamp(date(now('-30 days')), '+22 hours'), 'duration_minutes', 60, 'recording_allowed', json('false'))),
 (3, 'Reuniones que sirven', 'article', 'La reunión de quince minutos', 6, '
     Tres preguntas, siempre las mismas y siempre en el mismo orden: qué terminamos, qué sigue y qué nos frena.
     Lo que necesita más de dos minutos se anota y se conversa después, solo entre quienes hacen falta.', '{}'),
@@ -319,7 +319,7 @@ update courses set chapters = json_set(chapters, '$[2].steps[0].config.content_d
     {"insert":"Los datos de este artículo son inventados.","attributes":{"size":"small"}},
     {"insert":"\n"}]')
 where id = 'c0000000-0000-4000-8000-000000000007';
-update live_classes set status = 'ended', recording_url = 'https://grabaciones.example/graficos' where title = 'Gráficos de la semana';
+update live_classes set status = 'ended', recording_url = iif(recording_allowed, 'https://grabaciones.example/graficos', null) where scheduled_at < now();
 
 insert into video_folders (id, instructor_id, name, created_at)
     select distinct printf('e0000000-0000-4000-8000-%012d', substr(c.id, -2)), c.created_by, c.name, c.created_at

@@ -27,9 +27,9 @@ select 'a0000000-0000-4000-8000-0000000000' || column1, column2, column3, column
 from (values
     ('01', 'support_ticket_reply', 'Respondieron tu ticket', 'Mi segundo apellido en el certificado',
         '{"ticket_id":"f9000000-0000-4000-8000-000000000001","ticket_ref":1041}', '-5 hours', false),
-    ('01', 'access_expiring', 'Tu acceso está por vencer', 'Gestión de proyectos para equipos chicos',
-        json_object('product_name', 'Gestión de proyectos para equipos chicos', 'ends_at', now('+9 days'), 'can_extend', json('true'),
-            'product_type', 'course', 'product_id', 'c0000000-0000-4000-8000-000000000003'), '-1 days', false),
+    ('10', 'access_expiring', 'Tu acceso está por vencer', 'Comunicación clara en el trabajo',
+        json_object('product_name', 'Comunicación clara en el trabajo', 'ends_at', now('+32 days'), 'can_extend', json('true'),
+            'product_type', 'course', 'product_id', 'c0000000-0000-4000-8000-000000000006'), '-1 days', false),
     ('01', 'assignment_graded', 'Corrigieron tu trabajo', 'Planta de la casa patio',
         '{"course_name":"Modelado de edificios desde cero","assignment_title":"Planta de la casa patio","status":"needs_correction"}', '-6 days', true),
     ('01', 'certificate_issued', 'Tenés un certificado nuevo', 'Gestión de proyectos para equipos chicos',
