@@ -179,6 +179,10 @@ void PeopleTest::makesAnAccount()
     const InstitutionContact contact = wait(loadStudentContactRecord(backend().currentUserId(), institute, "NUEVA@demo.test"));
     QCOMPARE(contact.lastName, "Alumna");
     QCOMPARE(contact.identificationType, "");
+
+    const BackendError refused = failureOf(createStudentAccount(
+        {.institutionId = institute, .email = "nadie@@x", .firstName = "N", .lastName = "N", .phone = "+5491155550100"}));
+    QCOMPARE(studentAccountErrorText(refused), "Email inválido.");
 }
 
 QTEST_MAIN(PeopleTest)

@@ -34,6 +34,8 @@ private Q_SLOTS:
             "Texto guardado");
         row("a blank grade", "assignment_graded", {{"course_name", "Yoga"}, {"status", "approved"}, {"grade", "  "}},
             "Aprobaste un trabajo", "Trabajo práctico, de Yoga.");
+        row("a grade with decimals", "assignment_graded", {{"course_name", "Yoga"}, {"status", "approved"}, {"grade", 85.5}},
+            "Aprobaste un trabajo", "Nota: 85,5.");
         row("an unreadable date", "access_expiring", {{"product_name", "Yoga"}, {"ends_at", "pronto"}},
             "Tu acceso está por vencer", "hasta el .");
         row("a date", "access_expired", {{"product_name", "Yoga"}, {"ends_at", "2027-03-10T00:00:00"}}, "Tu acceso venció",

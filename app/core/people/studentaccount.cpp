@@ -2,12 +2,14 @@
 
 #include "backendclient.h"
 #include "fields.h"
+#include "names.h"
 #include "once.h"
 #include "refusedanswer.h"
 
 static const RefusalTexts refusals{"StudentAccount",
     {
         {"rate_limited", QT_TRANSLATE_NOOP("StudentAccount", "Diste de alta muchos usuarios seguidos. Esperá un rato y seguí.")},
+        {"invalid_email", QT_TRANSLATE_NOOP("StudentAccount", "Email inválido.")},
         {"Invalid phone", QT_TRANSLATE_NOOP("StudentAccount", "El teléfono debe tener formato válido.")},
         {"Forbidden", QT_TRANSLATE_NOOP("StudentAccount", "No tenés permiso sobre esta institución.")},
         {"Missing required fields", QT_TRANSLATE_NOOP("StudentAccount", "Completá email, nombre, apellido y teléfono.")},
@@ -18,6 +20,8 @@ static const RefusalTexts refusals{"StudentAccount",
 Task<StudentAccountResult> createStudentAccount(NewStudent student)
 {
     const QString email = student.email.trimmed().toLower();
+    if (!isEmailAddress(email)) // the service would speak of missing fields
+        throw BackendError(BackendError::Kind::State, "invalid_email", {});
     QJsonObject body{{"email", email}, {"firstName", student.firstName.trimmed()}, {"lastName", student.lastName.trimmed()},
         {"phone", student.phone.trimmed()}, {"organizationId", student.institutionId}};
     const auto add = [&body](const char *key, const QString &text) {

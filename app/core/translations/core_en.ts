@@ -190,7 +190,7 @@ Check it and confirm again.</translation>
     </message>
     <message>
         <source>Invitado</source>
-        <translation>Guest</translation>
+        <translation>Invited</translation>
     </message>
     <message>
         <source>Invitación vencida</source>

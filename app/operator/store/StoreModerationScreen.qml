@@ -59,7 +59,7 @@ ListPage {
                 placeholderText: page.ofInstitutions ? qsTr("Buscar institución") : qsTr("Buscar curso o institución")
             }
             Chip {
-                text: qsTr("Desactivados")
+                text: page.ofInstitutions ? qsTr("Desactivadas") : qsTr("Desactivados")
                 selected: page.shown.filters.disabled === true
                 onClicked: page.shown.filter("disabled", selected ? null : true)
             }

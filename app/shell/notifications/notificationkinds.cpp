@@ -3,6 +3,7 @@
 #include "applocalecontroller.h"
 #include "dates.h"
 #include "fields.h"
+#include "numbers.h"
 
 #include <QLocale>
 
@@ -94,7 +95,9 @@ NotificationTexts NotificationWording::of(const Notification &notification)
         const QString title = text("assignment_title");
         const QString assignment = title.isEmpty() ? tr("Trabajo práctico") : title;
         const QString status = text("status");
-        const QString grade = text("grade");
+        bool isNumber = false;
+        const double points = text("grade").toDouble(&isNumber);
+        const QString grade = isNumber ? typedNumber(points) : text("grade");
         if (kind == "assignment_not_accepted")
             return {tr("No se aceptó tu entrega"),
                 (text("detail").isEmpty() ? tr("%1, de %2: volvé a entregarlo.")

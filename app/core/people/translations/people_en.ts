@@ -124,6 +124,10 @@
         <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
         <translation>That email already had a Tavello account: they have been invited, but the email wasn&apos;t sent. They can accept in the app, under My institutions.</translation>
     </message>
+    <message>
+        <source>Email inválido.</source>
+        <translation>Invalid email.</translation>
+    </message>
 </context>
 <context>
     <name>UserNames</name>

@@ -124,6 +124,10 @@
         <source>Ese email ya tenía cuenta en Tavello: quedó invitado, pero el mail no salió. Puede aceptar la invitación desde la app, en Vínculos.</source>
         <translation>Esse e-mail já tinha conta no Tavello: ficou convidado, mas o e-mail não saiu. A pessoa pode aceitar o convite no app, em Vínculos.</translation>
     </message>
+    <message>
+        <source>Email inválido.</source>
+        <translation>E-mail inválido.</translation>
+    </message>
 </context>
 <context>
     <name>UserNames</name>

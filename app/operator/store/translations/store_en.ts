@@ -114,6 +114,10 @@
         <source>Motivo</source>
         <translation>Reason</translation>
     </message>
+    <message>
+        <source>Desactivadas</source>
+        <translation>Disabled</translation>
+    </message>
 </context>
 <context>
     <name>StoreModerationState</name>

@@ -114,6 +114,10 @@
         <source>Motivo</source>
         <translation>Motivo</translation>
     </message>
+    <message>
+        <source>Desactivadas</source>
+        <translation>Desativadas</translation>
+    </message>
 </context>
 <context>
     <name>StoreModerationState</name>
