@@ -17,6 +17,11 @@ StatisticsState::StatisticsState() : m_institutionId(shared<InstitutionContextSt
 {
     connect(&shared<CoursesStore>(), &CoursesStore::changed, this, &StatisticsState::followCourses);
     connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &StatisticsState::count);
+    connect(&shared<Today>(), &Today::changed, this, [this] { // the periods end today
+        for (Reading *reading : {&m_studentsReading, &m_salesReading, &m_handInsReading, &m_questionsReading})
+            reading->forget();
+        reload();
+    });
     followCourses();
     reload();
 }
