@@ -270,7 +270,15 @@ private Q_SLOTS:
         QTRY_VERIFY(m_review->reading().loaded);
         correction().addFile();
         auto &uploads = *static_cast<Rows<CorrectionUpload> *>(correction().uploads());
-        QTRY_VERIFY(uploads.rowCount() == 1 && !uploads.all()[0].failure.isEmpty());
+        QTRY_VERIFY(uploads.rowCount() == 1 && uploads.all()[0].started);
+        QCOMPARE(unkeptOfUserStores(), QStringList(correction().work().name)); // the program's end asks
+        correction().setProperty("result", "approved");
+        correction().saveGrade({});
+        QVERIFY(correction().deciding().failure().contains(uploads.all()[0].name()));
+        QTRY_VERIFY(!uploads.all()[0].failure.isEmpty());
+        m_review->reload();
+        QTRY_VERIFY(!m_review->reading().busy);
+        QCOMPARE(m_review->corrections().size(), 0); // it stands among those on their way
         correction().retryUpload(uploads.all()[0].id);
         QTRY_COMPARE(m_review->corrections().size(), 1);
         QCOMPARE(uploads.rowCount(), 0);

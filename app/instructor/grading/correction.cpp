@@ -162,6 +162,10 @@ void Correction::saveGrade(const GradingScale &scale, bool mayFail)
             throw Refusal([] { return tr("Ingresá la nota."); });
         if (!scale.numeric && m_result.isEmpty())
             throw Refusal([] { return tr("Elegí el resultado."); });
+        for (const CorrectionUpload &upload : m_uploads.all()) {
+            if (upload.failure.isEmpty()) // nothing can be added to what is passed
+                throw Refusal([name = upload.name()] { return tr("Esperá a que termine de subir %1.").arg(name); });
+        }
         const QJsonObject parameters{{"p_submission_id", outcome.id}, {"p_result", scale.numeric ? QJsonValue() : m_result},
             {"p_grade", scale.numeric ? QJsonValue(*outcome.grade) : QJsonValue()}, {"p_notes", outcome.reviewNotes}};
         return Decision{"grade_assignment", parameters, outcome, scale};
@@ -344,6 +348,7 @@ Task<> Correction::sendFile(QString id)
     });
     if (!file)
         co_return;
+    const UnfinishedAct act(m_work.name);
     const QPointer<Correction> self(this);
     const InstitutionUploadReport report{
         .progress =
@@ -406,11 +411,19 @@ Task<> Correction::drop(QString id)
     Q_EMIT filesChanged();
 }
 
+bool Correction::isOnItsWay(const StoredFile &file) const
+{
+    return std::ranges::any_of(
+        m_uploads.all(), [&file](const CorrectionUpload &upload) { return upload.started && upload.started->fileId == file.id; });
+}
+
 void Correction::forgetUpload(const QString &id)
 {
     QList<CorrectionUpload> uploads = m_uploads.all();
     uploads.removeIf([&id](const CorrectionUpload &upload) { return upload.id == id; });
     m_uploads.set(uploads);
+    m_deciding.clearFailure(); // which may have been that it isn't there yet
+    Q_EMIT changed();
 }
 
 void Correction::change(const QString &id, const std::function<void(CorrectionUpload &)> &change)

@@ -60,6 +60,8 @@ public:
     void setWork(const StudentWork &work);
     const Action &deciding() const { return m_deciding; }
     QAbstractItemModel *uploads() { return &m_uploads; }
+    /// The storage lists a large file before it is whole.
+    bool isOnItsWay(const StoredFile &file) const;
     /// While nobody looks, failures are told by a snack bar.
     void setShown(bool shown);
 

@@ -51,6 +51,13 @@ Task<> SubmissionReviewState::openInBrowser(QString fileId)
         snackBars().show({.text = failure, .look = SnackBar::Error});
 }
 
+QList<StoredFile> SubmissionReviewState::corrections() const
+{
+    QList<StoredFile> corrections = m_current.corrections;
+    corrections.removeIf([this](const StoredFile &file) { return m_correction->isOnItsWay(file); });
+    return corrections;
+}
+
 void SubmissionReviewState::removeCorrection(const StoredFile &file)
 {
     act(

@@ -23,7 +23,8 @@ public:
     const Reading &reading() const { return m_reading; }
     const Action &removing() const { return m_removing; }
     QList<StoredFile> files() const { return m_current.files; }
-    QList<StoredFile> corrections() const { return m_current.corrections; }
+    /// Without those on their way.
+    QList<StoredFile> corrections() const;
 
     Q_INVOKABLE void openFile(const StoredFile &file) { runDetached(openInBrowser(file.id)); }
     Q_INVOKABLE void removeCorrection(const StoredFile &file);

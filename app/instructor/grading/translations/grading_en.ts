@@ -118,6 +118,10 @@
         <source>El estado de la entrega cambió mientras la corregías.</source>
         <translation>The submission&apos;s status changed while you were grading it.</translation>
     </message>
+    <message>
+        <source>Esperá a que termine de subir %1.</source>
+        <translation>Wait until %1 has been uploaded.</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>

@@ -118,6 +118,10 @@
         <source>El estado de la entrega cambió mientras la corregías.</source>
         <translation>O estado da entrega mudou enquanto você a corrigia.</translation>
     </message>
+    <message>
+        <source>Esperá a que termine de subir %1.</source>
+        <translation>Espere até %1 terminar de ser enviado.</translation>
+    </message>
 </context>
 <context>
     <name>CorrectionFiles</name>
