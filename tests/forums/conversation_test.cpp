@@ -96,6 +96,23 @@ private Q_SLOTS:
         QCOMPARE(texts().last(2), QStringList({"Primero", "Segundo"}));
     }
 
+    void whatIsRefusedComesBackAndTheOthersGoOn()
+    {
+        m_server->disturb(
+            {{"call", "rest/forum_posts"}, {"method", "POST"}, {"times", 2}, {"fail", QJsonObject{{"status", 500}}}});
+        for (const char *message : {"Primero", "Segundo", "Tercero"}) {
+            write(message);
+            reply();
+        }
+        QTRY_COMPARE(m_state->outbox()->draft()->document(), text("Primero"));
+        QTRY_COMPARE(texts().at(texts().size() - 2), "Tercero");
+        QVERIFY(!m_state->outbox()->failure().isEmpty()); // the second one waits
+
+        reply();
+        QTRY_VERIFY(!m_state->outbox()->isSending() && !m_state->reading().busy);
+        QCOMPARE(texts().last(2), QStringList({"Segundo", "Primero"}));
+    }
+
     void whatWasSentIsNotKeptWhileTheNextIsUnderWay()
     {
         QList<qsizetype> kept;
@@ -189,6 +206,33 @@ private Q_SLOTS:
         draft->clear();
         startAgainAs("estudiante@demo.test");
         QVERIFY(m_state->outbox()->unsent().isEmpty());
+    }
+
+    void whatStandsInTheForumIsNotOfferedAgain()
+    {
+        QFile note(QDir::temp().filePath(QString("tavello-rec-%1.m4a").arg(QCoreApplication::applicationPid())));
+        QVERIFY(note.open(QFile::WriteOnly) && note.write("Algo") == 4);
+        note.close();
+        m_server->disturb({{"call", "functions/org-storage-upload"}, {"delay_ms", 20'000}});
+        const int slot = m_state->outbox()->draft()->addImage(file("casa.png"));
+        const QJsonObject image{{"forum_local_image", QJsonObject{{"slot", slot}}}};
+        m_state->outbox()->draft()->setDocument(text("Va el plano.") + QJsonObject{{"insert", image}});
+        QCOMPARE(m_state->outbox()->draft()->addFiles({file("plano.pdf"), note.fileName()}), "");
+        reply();
+        QTRY_COMPARE(m_server->database().value("select count(*) from forum_posts where body like 'Va el plano.%'").toInt(), 1);
+        m_server->settle();
+        QCOMPARE(unkeptOfUserStores().size(), 1); // the program's end asks
+
+        for (int start = 0; start < 2; ++start) {
+            m_state.reset();
+            deleteSharedObjects();
+            signIn("estudiante@demo.test");
+            open();
+            QVERIFY(m_state->outbox()->outgoing().isEmpty());
+            QCOMPARE(m_state->outbox()->draft()->document(), QJsonArray());
+            QCOMPARE(m_state->outbox()->draft()->fileNames(), QStringList({"plano.pdf", QFileInfo(note).fileName(), "casa.png"}));
+        }
+        m_state->outbox()->discard();
     }
 
     void whatOthersSayArrivesAfterALostConnection()

@@ -12,6 +12,7 @@
 #include "once.h"
 #include "realtimeclient.h"
 #include "refusedanswer.h"
+#include "unfinishedact.h"
 
 #include <QDir>
 
@@ -259,6 +260,9 @@ static Task<SentToForum> complete(Place place, ForumMessage message, QString id)
     if (!hasFiles && !deltaHasRichContent(message.document))
         co_return sent;
     place.author.check();
+    const UnfinishedAct act(ForumStore::tr("Mensaje en el foro"));
+    if (message.published)
+        message.published();
     try {
         if (place.postId.isEmpty())
             place.postId = co_await lookUpFirstPost(place.topicId);

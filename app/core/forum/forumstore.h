@@ -28,6 +28,7 @@ struct ForumMessage {
     QJsonArray document; ///< with the pictures of this computer by their slots
     QMap<int, QString> images = {}; ///< the files of these slots
     QList<AttachedFile> attachments = {}; ///< further files
+    std::function<void()> published = {}; ///< told once it stands in the forum and only these and its formats are missing
 };
 
 /// What became of it. It is published even when something of it is missing.

@@ -75,9 +75,10 @@ void ForumOutbox::send(const QString &topicId, const QString &courseId)
     runDetached(sendAll());
 }
 
-static Task<SentToForum> publish(OutgoingPost post)
+static Task<SentToForum> publish(OutgoingPost post, std::function<void()> published)
 {
-    const ForumMessage message = post.draft->message();
+    ForumMessage message = post.draft->message();
+    message.published = std::move(published);
     return post.topicId.isEmpty() ? shared<ForumStore>().ask(post.courseId, post.categoryId, message)
                                   : shared<ForumStore>().reply(post.topicId, post.courseId, message);
 }
@@ -89,11 +90,19 @@ Task<> ForumOutbox::sendAll()
     m_sending = true;
     m_failure.clear();
     Q_EMIT changed();
-    while (!m_outgoing.isEmpty() && m_failure.isEmpty()) {
-        const OutgoingPost post = m_outgoing.first();
+    QString failure;
+    qsizetype refused = 0; // the first ones
+    while (refused < m_outgoing.size()) {
+        const OutgoingPost post = m_outgoing[refused];
+        const auto published = [self = QPointer(this), refused] {
+            if (!self)
+                return;
+            self->m_outgoing[refused].isPublished = true;
+            Q_EMIT self->unsentChanged();
+        };
         try {
-            const SentToForum sent = co_await whileShown(publish(post));
-            m_outgoing.removeFirst();
+            const SentToForum sent = co_await whileShown(publish(post, published));
+            m_outgoing.removeAt(refused);
             post.draft->deleteLater();
             m_draft->addBack(sent.unsent);
             Q_EMIT unsentChanged(); // the next one may take long
@@ -101,26 +110,32 @@ Task<> ForumOutbox::sendAll()
                 snackBars().show({.text = sent.notice, .look = SnackBar::Error});
             Q_EMIT this->sent(post.id, sent.id);
         } catch (const std::exception &error) {
-            m_failure = forumErrorText(error);
-            snackBars().show({.text = m_failure, .look = SnackBar::Error});
+            failure = forumErrorText(error);
+            snackBars().show({.text = failure, .look = SnackBar::Error});
+            const auto *answer = dynamic_cast<const BackendError *>(&error);
+            if (answer && answer->kind == BackendError::Kind::Connection)
+                break; // the others would fail as well
+            ++refused;
         }
     }
-    if (!m_failure.isEmpty())
+    m_failure = failure;
+    if (refused > 0 || m_outgoing.size() == 1)
         takeBack();
     m_sending = false;
     Q_EMIT changed();
 }
 
-/// Into the composer, where there is room for it.
+/// The first one, into the composer, where there is room for it.
 void ForumOutbox::takeBack()
 {
-    if (m_outgoing.size() != 1 || !m_draft->isEmpty())
+    if (m_outgoing.isEmpty() || !m_draft->isEmpty())
         return;
     m_draft->deleteLater();
     const OutgoingPost back = m_outgoing.takeFirst();
     m_draft = back.draft;
     m_categoryId = back.categoryId;
-    m_failure.clear();
+    if (m_outgoing.isEmpty())
+        m_failure.clear();
 }
 
 QJsonObject ForumOutbox::unsent() const
@@ -128,7 +143,7 @@ QJsonObject ForumOutbox::unsent() const
     QJsonArray outgoing;
     for (const OutgoingPost &post : m_outgoing) {
         outgoing.append(QJsonObject{{"draft", post.draft->toJson()}, {"category_id", post.categoryId}, {"topic_id", post.topicId},
-            {"course_id", post.courseId}});
+            {"course_id", post.courseId}, {"published", post.isPublished}});
     }
     if (outgoing.isEmpty() && m_draft->isEmpty())
         return {};
@@ -142,11 +157,20 @@ void ForumOutbox::restore(const QJsonObject &unsent)
     for (const QJsonValue &post : unsent["outgoing"].toArray()) {
         ForumDraft *draft = makeDraft();
         draft->restore(post["draft"].toObject());
+        if (post["published"].toBool()) { // without its pictures and files
+            ForumMessage message = draft->message();
+            for (const int slot : collectLocalImageSlots(message.document))
+                message.attachments.append(message.images[slot]);
+            m_draft->addBack(message.attachments);
+            delete draft;
+            continue;
+        }
         m_outgoing.append({QUuid::createUuid().toString(QUuid::WithoutBraces), draft, post["category_id"].toString(),
             post["topic_id"].toString(), post["course_id"].toString()});
         m_failure = tr("No se pudo enviar.");
     }
-    takeBack();
+    if (m_outgoing.size() == 1)
+        takeBack();
 }
 
 void ForumOutbox::saveRecordings() const

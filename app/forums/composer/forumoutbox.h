@@ -9,11 +9,12 @@ struct OutgoingPost {
     QString categoryId;
     QString topicId; ///< that it answers; empty for a new question
     QString courseId;
+    bool isPublished = false; ///< only what goes with its text is missing
 };
 
 /// What somebody writes in one place: the message in the composer, and those on their way, one after the other. As soon
 /// as a message is sent, the next one can be written. What couldn't be sent comes back into the composer, or waits
-/// while there is something else in it.
+/// while there is something else in it. What is refused holds up no others.
 class ForumOutbox : public FlowOwner {
     Q_OBJECT
     QML_ELEMENT

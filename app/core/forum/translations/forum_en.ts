@@ -113,5 +113,9 @@
         <source>Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.</source>
         <translation>Your message has %L1 characters, and %L2 fit. Shorten it, or send it in parts.</translation>
     </message>
+    <message>
+        <source>Mensaje en el foro</source>
+        <translation>Message in the forum</translation>
+    </message>
 </context>
 </TS>

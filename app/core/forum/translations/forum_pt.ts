@@ -113,5 +113,9 @@
         <source>Tu mensaje tiene %L1 caracteres y entran %L2. Acortalo, o envialo en partes.</source>
         <translation>Sua mensagem tem %L1 caracteres e cabem %L2. Encurte-a ou envie-a em partes.</translation>
     </message>
+    <message>
+        <source>Mensaje en el foro</source>
+        <translation>Mensagem no fórum</translation>
+    </message>
 </context>
 </TS>
