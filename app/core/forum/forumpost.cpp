@@ -16,7 +16,7 @@ QString ForumPerson::shownName() const
 
 bool ForumPost::isEditable() const
 {
-    return canEdit && !isHidden && (!editableUntil.isValid() || Clock::now() < editableUntil);
+    return canEdit && !isHidden && (!editableUntil.isValid() || Clock::ofService() < editableUntil);
 }
 
 ForumPerson parseForumPerson(const QJsonObject &row)
