@@ -89,9 +89,15 @@ private Q_SLOTS:
             "\x02"
             "b\x1a",
             "[{'insert':'a\\n'}]");
+        row("bold from a dead key on", "[{'insert':'a b\\n'}]", 2,
+            "\x02"
+            "\xcdn",
+            "[{'insert':'a '},{'insert':'Ín','attributes':{'bold':true}},{'insert':'b\\n'}]");
         const char *link = "[{'insert':'ab','attributes':{'link':'https://a.test','bold':true}},{'insert':'\\n'}]";
         row("behind a link", link, 2, "c",
             "[{'insert':'ab','attributes':{'link':'https://a.test','bold':true}},{'insert':'c','attributes':{'bold':true}},{'insert':'\\n'}]");
+        row("a dead key behind a link", link, 2, "\xe1",
+            "[{'insert':'ab','attributes':{'link':'https://a.test','bold':true}},{'insert':'á','attributes':{'bold':true}},{'insert':'\\n'}]");
         row("in a link", link, 1, "c", "[{'insert':'acb','attributes':{'link':'https://a.test','bold':true}},{'insert':'\\n'}]");
         const char *picture = "[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'\\n'}]";
         row("behind a picture", picture, 1, "a", "[{'insert':{'forum_local_image':{'slot':0}}},{'insert':'a\\n'}]");
@@ -109,6 +115,16 @@ private Q_SLOTS:
         press(keys);
         QFETCH(QByteArray, after);
         QCOMPARE(m_text->delta(), document(after));
+    }
+
+    void formatsAreRemovedFromWhatComesNext()
+    {
+        open(document("[{'insert':'a','attributes':{'bold':true}},{'insert':'\\n'}]"));
+        m_area->setProperty("cursorPosition", 1);
+        press("\x09"); // italic as well
+        m_text->clearFormats();
+        press("b");
+        QCOMPARE(m_text->delta(), document("[{'insert':'a','attributes':{'bold':true}},{'insert':'b\\n'}]"));
     }
 
     void pastes_data()
@@ -322,7 +338,9 @@ private:
     void press(const QByteArray &keys)
     {
         for (const char key : keys) {
-            if (key == '\n')
+            if (key < 0)
+                accent(QChar::fromLatin1(key));
+            else if (key == '\n')
                 QTest::keyClick(&m_window, Qt::Key_Return);
             else if (key == '\b')
                 QTest::keyClick(&m_window, Qt::Key_Backspace);
@@ -331,6 +349,15 @@ private:
             else
                 QTest::keyClick(&m_window, key);
         }
+    }
+
+    /// A letter that a dead key began.
+    void accent(QChar letter)
+    {
+        QInputMethodEvent begin("´", {}), end;
+        end.setCommitString(letter);
+        for (QInputMethodEvent *event : {&begin, &end})
+            QGuiApplication::sendEvent(QGuiApplication::focusObject(), event);
     }
 
     void show(const QByteArray &qml, const QVariantMap &properties)

@@ -50,9 +50,11 @@ void RichText::start(QQuickTextDocument *target)
     document()->addResource(QTextDocument::ImageResource, QUrl(EmbedImage), QImage());
     connect(
         document()->documentLayout(), &QAbstractTextDocumentLayout::documentSizeChanged, &m_moved, qOverload<>(&QTimer::start));
-    connect(document(), &QTextDocument::contentsChange, this, [this](int from, int, int added) {
-        if (!m_changing && m_typing && from == m_from && added > 0)
-            m_typed = {from, std::min(from + added, document()->characterCount() - 1), runFormat(*m_typing)};
+    connect(document(), &QTextDocument::contentsChange, this, [this](int from, int removed, int added) {
+        const int end = m_to + added - removed;
+        // An input method says that its whole line has changed, with the break.
+        if (!m_changing && m_typing && end > m_from && (from == m_from || from + added > end))
+            m_typed = {m_from, end, runFormat(*m_typing)};
     });
     connect(document(), &QTextDocument::contentsChanged, this, [this] {
         if (!document()->isUndoRedoEnabled()) // it is being loaded
@@ -256,10 +258,13 @@ void RichText::formatLines(const QString &name, const QJsonValue &value)
 
 void RichText::clearFormats()
 {
+    const auto plain = [](const QJsonObject &attributes) {
+        return attributes.contains("link") ? QJsonObject{{"link", attributes["link"]}} : QJsonObject();
+    };
+    if (m_from == m_to)
+        m_typing = plain(typing());
     change([&](const QTextCursor &) {
-        changeText(*document(), m_from, m_to, [](const QJsonObject &attributes) {
-            return attributes.contains("link") ? QJsonObject{{"link", attributes["link"]}} : QJsonObject();
-        });
+        changeText(*document(), m_from, m_to, plain);
         setLineKind(*document(), m_from, m_to, {}, QJsonValue::Null);
     });
 }
