@@ -351,8 +351,10 @@ private Q_SLOTS:
         page->findChild<QQuickItem *>("opener")->forceActiveFocus();
         QTest::keyClick(window, Qt::Key_Return);
         QTRY_VERIFY(window->activeFocusItem()->inherits("QQuickMenuItem"));
+        QSignalSpy told(qGuiApp, &QGuiApplication::focusObjectChanged);
         QTest::keyClick(window, Qt::Key_Escape);
         QTRY_COMPARE(window->activeFocusItem()->objectName(), keyboard);
+        QCOMPARE(told.last()[0].value<QObject *>(), window->activeFocusItem()); // or dead keys write elsewhere
     }
 
 private:

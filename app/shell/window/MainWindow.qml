@@ -23,12 +23,14 @@ FramelessWindow {
     title: "Tavello"
     backgroundColor: Theme.backgroundColor
     // A dialog stands in the same focus scope as the page. When it closes, the keyboard comes back to the scope alone.
-    onActiveFocusItemChanged: {
+    function returnToPage() {
         if (activeFocusItem === contentItem) {
             page.forceActiveFocus(Qt.PopupFocusReason);
             KeyboardUse.returnToPage(window);
         }
     }
+    // At once, the input method wouldn't learn of it: dead keys would write nothing.
+    onActiveFocusItemChanged: Qt.callLater(returnToPage)
 
     PaletteCrossFadeBackground {
         anchors.fill: parent
