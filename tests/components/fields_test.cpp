@@ -3,6 +3,8 @@
 #include "typedvalue.h"
 #include "windowtest.h"
 
+#include <QClipboard>
+
 /// What can be typed into the fields for dates and times, and how a calendar follows the keys.
 class FieldsTest : public WindowTest {
     Q_OBJECT
@@ -122,6 +124,25 @@ private Q_SLOTS:
             QCOMPARE(form->property("stored").toString(), stored[i]);
         }
         QCOMPARE(input->property("text").toString(), text);
+    }
+
+    void whatDoesNotFitIsWhatWasJustWritten()
+    {
+        QQuickItem *field = make("TextArea { maximumLength: 10; text: 'Ana, Beto' }");
+        const auto text = [field] { return field->property("text").toString(); };
+        field->forceActiveFocus();
+        for (const char letter : {'Y', ' ', 'o'})
+            QTest::keyClick(m_window.data(), letter);
+        QCOMPARE(text(), "YAna, Beto");
+        QTest::keySequence(m_window.data(), QKeySequence::Undo);
+        QCOMPARE(text(), "Ana, Beto");
+        QGuiApplication::clipboard()->setText("Hola! ");
+        QTest::keySequence(m_window.data(), QKeySequence::Paste);
+        QCOMPARE(text(), "HAna, Beto");
+        QTest::keySequence(m_window.data(), QKeySequence::Undo);
+        QCOMPARE(text(), "Ana, Beto");
+        field->setProperty("text", "Ana, Beto y Carla");
+        QCOMPARE(text(), "Ana, Beto ");
     }
 
     void dateIsChosenByKeys()

@@ -95,11 +95,19 @@ FocusScope {
             Keys.priority: Keys.BeforeItem
             Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
             Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
+            // A letter too many leaves nothing to undo.
+            Keys.onPressed: event => {
+                event.accepted = control.maximumLength > 0 && length >= control.maximumLength && !selectedText
+                    && event.text >= " " && event.key !== Qt.Key_Delete && (event.modifiers & ~Qt.ShiftModifier) !== Qt.ControlModifier;
+            }
             Accessible.name: control.label || placeholderText
             Accessible.description: spokenNote
             onTextChanged: {
-                if (control.maximumLength > 0 && length > control.maximumLength)
-                    remove(control.maximumLength, length);
+                const excess = control.maximumLength > 0 ? length - control.maximumLength : 0;
+                if (excess > 0) {
+                    const end = cursorPosition >= excess ? cursorPosition : length; // what doesn't fit was just written
+                    WrittenText.takeOut(textDocument, end - excess, end);
+                }
                 if (activeFocus)
                     control.textEdited();
             }

@@ -9,6 +9,7 @@ add_feature(ui/controls
         tabstop.cpp tabstop.h
         topmostwheel.cpp topmostwheel.h
         wheelover.cpp wheelover.h
+        writtentext.h
     QML
         Badge.qml
         BusyIndicator.qml
