@@ -76,6 +76,19 @@ void PresentationTest::typedTextsOutliveTheProgram()
     editor->discard();
     QVERIFY(!editor->isUnsaved());
     QCOMPARE(editor->property("hours"), QVariant("30"));
+
+    // What can't be read as a number is told, and never dropped.
+    editor->setProperty("hours", "");
+    editor->save();
+    QTRY_VERIFY(!editor->isUnsaved() && !editor->saving().busy);
+    editor->setProperty("hours", "10 hs");
+    editor.reset();
+    editor = open();
+    QVERIFY(editor->isUnsaved());
+    editor->save();
+    QVERIFY(!editor->saving().problemOf("hours").isEmpty());
+    editor->discard();
+    QCOMPARE(editor->property("hours"), QVariant(""));
 }
 
 void PresentationTest::picturesChangeAtOnce()

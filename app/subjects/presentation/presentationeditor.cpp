@@ -92,7 +92,7 @@ void PresentationEditorState::keepTyped()
 {
     if (!m_reading.loaded)
         return;
-    const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.toKeep()}};
+    const QJsonObject form{{"typed", presentationToJson(typed())}, {"stored", m_row.toKeep()}, {"hours", m_hours}};
     shared<BegunWork>().keep(formKey(), isUnsaved() ? form : QJsonObject());
 }
 
@@ -122,6 +122,7 @@ void PresentationEditorState::reload()
             const QJsonObject form = m_reading.loaded ? QJsonObject() : shared<BegunWork>().at(formKey());
             if (!form.isEmpty()) {
                 m_row.take(form["stored"].toObject(), {});
+                m_hours = form["hours"].toString();
                 fill(parseCoursePresentation(form["typed"]));
             }
             show(row["presentation"]);
@@ -131,7 +132,8 @@ void PresentationEditorState::reload()
 void PresentationEditorState::fill(const CoursePresentation &presentation)
 {
     m_form = presentation;
-    m_hours = presentation.durationHours > 0 ? typedNumber(presentation.durationHours) : QString();
+    if (parseNumber(m_hours).value_or(0) != presentation.durationHours)
+        m_hours = presentation.durationHours > 0 ? typedNumber(presentation.durationHours) : QString();
     m_learnings = presentation.learnings.join('\n');
     m_requirements = presentation.requirements.join('\n');
 }
@@ -158,6 +160,11 @@ CoursePresentation PresentationEditorState::typed() const
     return presentation;
 }
 
+bool PresentationEditorState::isUnreadable() const
+{
+    return !m_hours.trimmed().isEmpty() && !parseNumber(m_hours);
+}
+
 void PresentationEditorState::save()
 {
     act(m_saving, [this] { return write(); });
@@ -167,6 +174,7 @@ void PresentationEditorState::discard()
 {
     const QJsonObject stored = m_row.stored();
     m_row.forget();
+    m_hours.clear();
     show(stored);
     m_saving.clearFailure();
     Q_EMIT changed();
@@ -174,7 +182,7 @@ void PresentationEditorState::discard()
 
 Task<> PresentationEditorState::write()
 {
-    if (!m_hours.trimmed().isEmpty() && !parseNumber(m_hours))
+    if (isUnreadable())
         throw Refusal([] { return tr("La duración tiene que ser un número de horas."); }, "hours");
     const QString table = m_kind + 's';
     const QJsonObject product = co_await whileShown(

@@ -56,7 +56,10 @@ public:
 
     const Reading &reading() const { return m_reading; }
     const Action &saving() const { return m_saving; }
-    bool isUnsaved() const { return m_reading.loaded && !m_row.changes(presentationToJson(typed())).isEmpty(); }
+    bool isUnsaved() const
+    {
+        return m_reading.loaded && (isUnreadable() || !m_row.changes(presentationToJson(typed())).isEmpty());
+    }
     bool isOffered() const;
     QString trailerTitle() const;
     /// What stands in the form.
@@ -67,6 +70,7 @@ private:
     Task<> changeMedia(QString place, Task<QString> change);
     QString formKey() const { return "presentation:" + m_productId; }
     void keepTyped();
+    bool isUnreadable() const; ///< what was typed as the hours
     void fill(const CoursePresentation &presentation);
     void show(const QJsonValue &stored);
     Task<> write();
