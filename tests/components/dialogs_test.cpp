@@ -125,6 +125,18 @@ private Q_SLOTS:
         QTRY_VERIFY(!form->property("visible").toBool());
     }
 
+    void whatWasTypedOnAnotherPageIsNotLostEither()
+    {
+        QQuickItem *page =
+            make("Item { property alias form: form; property alias field: field; Dialog { id: form; TextField { id: field } } }");
+        auto *form = qvariant_cast<QObject *>(page->property("form"));
+        QMetaObject::invokeMethod(form, "open");
+        QTRY_VERIFY(form->property("opened").toBool());
+        QTest::keyClick(m_window.data(), Qt::Key_A);
+        qvariant_cast<QObject *>(page->property("field"))->setProperty("visible", false);
+        QVERIFY(form->property("unsaved").toBool());
+    }
+
     void saysWhatIsMissing()
     {
         QQuickItem *page = make(

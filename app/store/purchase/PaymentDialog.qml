@@ -32,6 +32,7 @@ Dialog {
     careful: true // it tells the institution that somebody has paid
     closeOnAccept: false
     busy: state.reporting.busy
+    unsaved: state.takesReport && fields.typed
     failure: state.takesReport ? state.reporting.failure : ""
     onAccepted: state.report(reference.text)
     // Not bound: what is being written would go whenever something else about the order changes.

@@ -123,7 +123,6 @@ void FormFields::follow(QQuickItem *focused)
     const QString text = textOf(focused);
     m_texts.append({focused, text, text});
     // By name, since the types are Qt's own.
-    connect(focused, SIGNAL(visibleChanged()), this, SLOT(update()));
     if (isList(focused)) {
         connect(focused, SIGNAL(activated(int)), this, SLOT(noteChoice()));
         return;
@@ -165,8 +164,8 @@ void FormFields::noteChoice()
 
 void FormFields::update()
 {
-    const bool typed = std::any_of(m_texts.cbegin(), m_texts.cend(),
-        [](const Text &text) { return text.typed && text.field && text.field->isVisible() && text.now != text.before; });
+    const bool typed = std::any_of(
+        m_texts.cbegin(), m_texts.cend(), [](const Text &text) { return text.typed && text.field && text.now != text.before; });
     if (std::exchange(m_typed, typed) != typed)
         Q_EMIT typedChanged();
 }
