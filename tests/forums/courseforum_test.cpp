@@ -102,7 +102,9 @@ private Q_SLOTS:
         QCOMPARE(of("question"), 2);
 
         write("course:" + course, "¿Y en planta baja?");
+        const int picture = at("course:" + course)->draft()->addImage("plano.png");
         at("course:" + course)->ask(course);
+        QVERIFY(at("course:" + course)->draft()->addImage("otro.png") != picture); // which can still be pasted
         const CourseForumRow asked = rows()[1];
         QVERIFY(asked.message.isOutgoing);
         QCOMPARE(m_state->filter(), "");

@@ -51,7 +51,7 @@ Q_SIGNALS:
 private:
     QJsonArray m_document;
     QMap<int, QString> m_images;
-    int m_nextSlot = 0; ///< never used twice: an undo may bring an old one back
+    static inline int m_nextSlot = 0; ///< never used twice: an undo or the clipboard may bring an old one back
     QList<AttachedFile> m_files;
 };
 
