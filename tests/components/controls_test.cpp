@@ -1,3 +1,4 @@
+#include "finditem.h"
 #include "windowtest.h"
 
 #include <QAccessible>
@@ -163,6 +164,20 @@ private Q_SLOTS:
         QTest::qWait(400); // by then the keyboard would stay close to it
         QTest::keyClick(m_window.data(), Qt::Key_2);
         QCOMPARE(page->findChild<QQuickItem *>("a")->property("text"), "70");
+    }
+
+    void whoeverWroteInARowThatHasGonePressesNothingInTheNext()
+    {
+        QQuickItem *page = make("FocusScope { id: page; property int presses; function removeRow() { rows.remove(0); }"
+                                "ListModel { id: rows; ListElement { name: 'a' } ListElement { name: 'b' } }"
+                                "ListView { width: 300; height: 300; model: rows; delegate: Column {"
+                                "Button { onClicked: ++page.presses } TextField { objectName: name } } } }");
+        findItem(page, [](const auto *item) { return item->objectName() == "a"; })->forceActiveFocus();
+        QTest::qWait(50);
+        QMetaObject::invokeMethod(page, "removeRow");
+        QTest::qWait(50);
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QCOMPARE(page->property("presses").toInt(), 0);
     }
 
     void whatIsWaitingKeepsTheKeyboardAndCantBePressed_data()

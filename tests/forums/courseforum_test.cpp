@@ -76,6 +76,20 @@ private Q_SLOTS:
         QCOMPARE(at("topic:" + question)->draft()->document(), text("Probé con otra escala y"));
     }
 
+    void whatIsBeingAnsweredStaysInItsFilter()
+    {
+        m_state->setFilter("unanswered");
+        QTRY_VERIFY(!m_state->isOutdated());
+        m_state->startReply(question);
+        m_heard->clear();
+        answer("Es la escala.");
+        QTRY_VERIFY(!m_heard->isEmpty() && !m_state->reading().busy);
+        QVERIFY(endOf(question).isReplying);
+        m_state->cancelReply(question);
+        m_state->reload();
+        QTRY_COMPARE(m_state->rowOf(question), -1);
+    }
+
     void oneThatIsSwitchedOnAgainIsThere()
     {
         for (const bool active : {false, true}) {

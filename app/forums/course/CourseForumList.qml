@@ -146,7 +146,7 @@ ListView {
         page: list.page
         downloads: files
         highlighted: list.topicId !== "" && row.topicId === list.topicId
-        awaited: highlighted && list.activeFocus && (list.currentItem?.focus ?? true)
+        awaited: highlighted && list.Window.activeFocusItem === (list.currentItem ?? list)
         takesFocus: list.replyingTo !== "" && row.topicId === list.replyingTo
         onGrown: {
             list.place();

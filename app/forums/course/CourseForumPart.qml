@@ -3,8 +3,9 @@ import QtQuick
 import Tavello
 import Tavello.Forums
 
-/// A row in the list of a course's forum, with its piece of the card behind it.
-Item {
+/// A row in the list of a course's forum, with its piece of the card behind it. The list gives its current row the keyboard
+/// whenever others come: here that stays with what has it within.
+FocusScope {
     id: part
 
     required property courseForumRow row

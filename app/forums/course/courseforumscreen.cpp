@@ -95,7 +95,15 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
     const bool isFirst = m_forum.id.isEmpty();
     m_shown = query;
     m_forum = forum;
-    m_questions = std::exchange(m_forum.questions, {});
+    const QList<ForumQuestion> before = std::exchange(m_questions, std::exchange(m_forum.questions, {}));
+    // What is being answered stays, such as among the questions without an answer when somebody else was quicker.
+    const bool isNarrowed = isNews && query != Query();
+    for (const ForumQuestion &question : before) {
+        const auto isLater = [&](const ForumQuestion &other) { return other.post.createdAt > question.post.createdAt; };
+        if (isNarrowed && m_replying.contains(question.id) &&
+            std::ranges::find(m_questions, question.id, &ForumQuestion::id) == m_questions.end())
+            m_questions.insert(std::ranges::find_if(m_questions, isLater), question);
+    }
     m_categories.set(forum.categories);
     if (!forum.id.isEmpty())
         shared<ForumStore>().watch(this, {forum.id});

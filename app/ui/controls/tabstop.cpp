@@ -50,9 +50,11 @@ void TabStop::followFocus()
     QQuickItem *item = m_window ? m_window->activeFocusItem() : nullptr;
     const bool entered = !m_within;
     m_within = item && m_list->isAncestorOf(item);
+    const bool isGone = !entered && !(m_last && m_list->isAncestorOf(m_last));
+    const bool wasWriting = isGone && m_isText; // the next letters press no button
     if (!m_within) {
         // With the keyboard on something around the list, what had it is gone.
-        if (!entered && !isView() && (!item || item->isAncestorOf(m_list)) && !(m_last && m_list->isAncestorOf(m_last)))
+        if (isGone && !wasWriting && !isView() && (!item || item->isAncestorOf(m_list)))
             goOnFromWhatIsGone();
         return;
     }
@@ -68,10 +70,12 @@ void TabStop::followFocus()
     }
     if (entered && byTab && m_last && m_last != item && m_last->isVisible() && m_last->isEnabled()) {
         m_last->forceActiveFocus(reason);
-    } else if (inner && item->isAncestorOf(inner)) { // a row that can't be clicked itself, but has buttons
+    } else if (inner && item->isAncestorOf(inner) && !wasWriting &&
+        item != m_last) { // a row that can't be clicked itself, but has buttons
         inner->forceActiveFocus(Qt::OtherFocusReason);
     } else {
         m_last = item;
+        m_isText = item->flags() & QQuickItem::ItemAcceptsInputMethod;
         if (isView()) {
             goOnFrom(item);
         } else {

@@ -38,6 +38,7 @@ private:
     QQuickItem *m_list = nullptr;
     QPointer<QQuickWindow> m_window;
     QPointer<QQuickItem> m_last;
+    bool m_isText = false; ///< that one is written in
     QPointer<QQuickItem> m_neighbours[2]; ///< of that one: behind it and before it
     bool m_within = false;
 };
