@@ -187,6 +187,15 @@ private Q_SLOTS:
         QTRY_VERIFY(isTrue("!document.querySelector('.is-outgoing')"));
         QTRY_COMPARE(textOf(".topic:last-child .said"), "¿Y el techo?\nOtra cosa");
         QCOMPARE(count("forum_posts where body like '%techo%'"), 1);
+
+        // An answer's place to write has gone by then.
+        m_server->disturb({{"call", "rest/forum_posts"}, {"method", "POST"}, {"drop", true}});
+        press("[data-keep='reply-" + question + "']");
+        QTRY_VERIFY(isTrue("document.activeElement === document.querySelector('.topic .composer .ql-editor')"));
+        type("Es la escala");
+        press(".topic .composer .filled");
+        QTRY_VERIFY(textOf(".topic .composer .message").size() > 0);
+        QCOMPARE(textOf(".topic .composer .ql-editor"), "Es la escala");
     }
 
     void theWindowClosesDuringTheSend()

@@ -10,6 +10,8 @@ const SHORTEST = 52;
 /** By the names of their places: what the program answers to one carries it. */
 const composers = new Map();
 let lastFile = -1;
+/** The editor's library, once it is there. */
+let library;
 
 on("forum_attach_list", ({ place, files, message }) => {
     const picked = files.filter(({ slot }) => slot > lastFile);
@@ -32,6 +34,7 @@ export class Composer {
         this.message = el("p.message", { role: "alert" });
         this.toolbar = el("div.format", { role: "toolbar" });
         this.sendButton = el("button.filled", { title: t("fcSendHint"), onclick: () => this.send() });
+        this.cancelButton = cancel && el("button.quiet", { onclick: cancel }, t("fcCancel"));
         const grip = el("div.grip", { title: t("fcResizeTip") });
         this.element = el(
             "div.composer",
@@ -49,14 +52,20 @@ export class Composer {
                 this.toolbar,
                 el("span.space"),
                 extra,
-                cancel && el("button.quiet", { onclick: cancel }, t("fcCancel")),
+                this.cancelButton,
                 this.sendButton,
             ),
         );
         this.listen(grip, growsUp ? -1 : 1);
         this.refresh();
         composers.set(place, this);
-        loadEditor().then((Quill) => Quill && composers.get(place) === this && this.mount(Quill));
+        // At once where it can be: a formatted text that comes back has no other place.
+        if (library) this.mount(library);
+        else
+            loadEditor().then((Quill) => {
+                library = Quill;
+                if (Quill && composers.get(place) === this) this.mount(Quill);
+            });
     }
 
     mount(Quill) {
@@ -155,6 +164,7 @@ export class Composer {
     setBusy(isBusy) {
         this.isBusy = !!isBusy;
         this.sendButton.disabled = this.isBusy;
+        if (this.cancelButton) this.cancelButton.disabled = this.isBusy; // nothing takes back what is on its way
         this.sendButton.textContent = isBusy ? t("pwPublishing") : this.sendLabel;
         this.field.disabled = this.isBusy;
         this.quill?.enable(!this.isBusy);
