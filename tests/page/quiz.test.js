@@ -56,6 +56,11 @@ test("What was answered in an earlier window is there again, as far as it is sti
     assert.deepEqual(flow.answers, { one: ["a"], number: "3,5" });
     flow.answer("number", "4");
     assert.equal(sent.at(-1), "quiz_answers");
+
+    // It was passed before, and its questions have other types by now.
+    const again = new QuizFlow({ stepId: "s" }, () => {});
+    again.onData({ ...structuredClone(data), passed: true }, { one: ["a", "b"], many: ["a", "b"], number: "tres" });
+    assert.deepEqual([again.answers, again.isRetaking], [{ many: ["a", "b"] }, true]);
 });
 
 test("A quiz that was published anew is shown with what still fits it", () => {

@@ -69,6 +69,10 @@ private Q_SLOTS:
         QTest::newRow("untouched options") << QByteArray("{}") << nothing << nothing << true;
         QTest::newRow("unchecked again") << QByteArray("{'type':'multiple'}") << QJsonValue(QJsonArray()) << nothing << true;
         QTest::newRow("a number") << QByteArray("{'type':'numeric'}") << QJsonValue(" 1,5 ") << QJsonValue("1,5") << false;
+        QTest::newRow("words, before a number was asked")
+            << QByteArray("{'type':'numeric'}") << QJsonValue("tres") << nothing << true;
+        QTest::newRow("several options, before one was asked")
+            << QByteArray("{}") << QJsonValue(QJsonArray{"a", "b"}) << nothing << true;
         QTest::newRow("only spaces") << QByteArray("{'type':'numeric'}") << QJsonValue("  ") << nothing << true;
         QTest::newRow("no words") << QByteArray("{'type':'text'}") << nothing << nothing << false;
         QTest::newRow("a new kind") << QByteArray("{'type':'essay'}") << QJsonValue("yes") << QJsonValue("yes") << false;
@@ -81,7 +85,7 @@ private Q_SLOTS:
         QFETCH(bool, missed);
         QJsonObject asked = json(question);
         asked["id"] = "q";
-        asked["choices"] = QJsonArray{QJsonObject{{"id", "a"}}};
+        asked["choices"] = QJsonArray{QJsonObject{{"id", "a"}}, QJsonObject{{"id", "b"}}};
         const QList<QuizQuestion> questions = parseStudentQuiz({{"questions", QJsonArray{asked}}}).questions;
         QCOMPARE(givenAnswers(questions, {{"q", given}, {"other", "x"}})["q"], sent);
         QCOMPARE(unansweredQuestions(questions, {{"q", given}}).size(), missed ? 1 : 0);

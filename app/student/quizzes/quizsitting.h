@@ -39,7 +39,10 @@ public:
 
     Q_INVOKABLE void reload();
     /// The ids of the chosen options, or what was typed.
-    Q_INVOKABLE QJsonValue answer(const QString &questionId) const { return m_answers[questionId]; }
+    Q_INVOKABLE QJsonValue answer(const QString &questionId) const
+    {
+        return givenAnswers(questions(), m_answers).value(questionId);
+    }
     Q_INVOKABLE void setAnswer(const QString &questionId, const QJsonValue &answer);
     Q_INVOKABLE void send(bool mayLackAnswers = false);
     /// Ends the look at a result and begins anew.

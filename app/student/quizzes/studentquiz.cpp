@@ -66,6 +66,13 @@ QuizAttempt parseQuizAttempt(const QJsonObject &result)
     return attempt;
 }
 
+static bool isNumber(QString text)
+{
+    bool isOne = false;
+    text.replace(',', '.').toDouble(&isOne);
+    return isOne;
+}
+
 QJsonObject givenAnswers(const QList<QuizQuestion> &questions, const QJsonObject &answers)
 {
     QJsonObject given;
@@ -76,10 +83,13 @@ QJsonObject givenAnswers(const QList<QuizQuestion> &questions, const QJsonObject
             if (answer.toArray().contains(choice.id))
                 chosen.append(choice.id);
         }
-        if (question.hasChoices() && !chosen.isEmpty())
-            given[question.id] = chosen;
-        else if (const QString text = answer.toString().trimmed(); !question.hasChoices() && !text.isEmpty())
+        const QString text = answer.toString().trimmed();
+        if (question.hasChoices()) {
+            if (chosen.size() == 1 || (question.type == "multiple" && !chosen.isEmpty()))
+                given[question.id] = chosen;
+        } else if (!text.isEmpty() && (question.type != "numeric" || isNumber(text))) {
             given[question.id] = text;
+        }
     }
     return given;
 }

@@ -89,7 +89,7 @@ public:
 StudentQuiz parseStudentQuiz(const QJsonObject &quiz);
 QuizAttempt parseQuizAttempt(const QJsonObject &result);
 
-/// The answers as the backend takes them: those that say something.
+/// The answers as the backend takes them: those that say something, and fit what is asked now.
 QJsonObject givenAnswers(const QList<QuizQuestion> &questions, const QJsonObject &answers);
 /// The questions that want an answer and have none. A free text may stay empty.
 QList<int> unansweredQuestions(const QList<QuizQuestion> &questions, const QJsonObject &answers);

@@ -38,8 +38,10 @@ const decimal = (text) => (String(text ?? "").trim() === "" ? NaN : Number(Strin
 function stillAsked({ questions }, answers) {
     const fits = (question, answer) =>
         isChoice(question)
-            ? Array.isArray(answer) && answer.every((id) => question.choices.some((choice) => choice.id === id))
-            : typeof answer === "string";
+            ? Array.isArray(answer) &&
+              (question.type === "multiple" || answer.length < 2) &&
+              answer.every((id) => question.choices.some((choice) => choice.id === id))
+            : typeof answer === "string" && (question.type !== "numeric" || Number.isFinite(decimal(answer)));
     return Object.fromEntries(questions.filter((question) => fits(question, answers[question.id])).map(({ id }) => [id, answers[id]]));
 }
 
@@ -132,6 +134,7 @@ export class QuizFlow {
         if (!["loading", "failed"].includes(this.state)) return;
         this.quiz = readQuiz(data);
         this.answers = { ...stillAsked(this.quiz, begun), ...this.answers };
+        this.isRetaking = Object.keys(this.answers).length > 0;
         this.set("ready");
     }
 
