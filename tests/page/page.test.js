@@ -76,6 +76,26 @@ test("A linear course opens step by step", async () => {
     assert.equal(page.text("#percent"), "60 % de los pasos");
 });
 
+test("A double click does what one click does", async () => {
+    const question = { id: "q", type: "single", choices: [{ id: "a", text: "A" }] };
+    const page = await openPage({ initial_step: 0, chapters: chapters([{}, {}, { type: "quiz" }, {}]) });
+    const { MouseEvent } = page.document.defaultView;
+    const press = (selector, detail) =>
+        page.document.querySelector(selector).dispatchEvent(new MouseEvent("click", { detail, bubbles: true, cancelable: true }));
+    press("#next", 1);
+    press("#next", 2);
+    assert.deepEqual(page.states(), ["completed", "open", "open", "open"]);
+
+    page.press("#step-2");
+    page.receive("quiz_data", { step_id: "s2", data: { passed: true, questions: [question] } });
+    press(".quiz .tonal", 1);
+    press(".quiz input", 2);
+    assert.equal(page.document.querySelector(".quiz input").checked, false, "it has come under the pointer");
+    press(".quiz .filled", 1);
+    press(".quiz .filled", 2);
+    assert.ok(!page.sent().some((message) => message.startsWith("quiz_submit")), "nobody has read the warning");
+});
+
 test("Work that came back isn't called handed in", async () => {
     const steps = [{ type: "assignment", returned: true }, {}];
     const page = await openPage({ initial_step: 0, chapters: chapters(steps, ["s0"]) });

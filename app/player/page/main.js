@@ -39,6 +39,11 @@ document.addEventListener("click", ({ detail }) => {
         activeElement.blur();
 });
 
+// A key that is held down presses a button once.
+document.addEventListener("keydown", (event) => {
+    if (event.key === "Enter" && event.repeat && event.target.closest("button")) event.preventDefault();
+});
+
 // The document itself never scrolls: the keys for that move what is open, wherever the keyboard stands.
 document.addEventListener("keydown", (event) => {
     const { key, target, shiftKey } = event;

@@ -31,7 +31,7 @@ export class Page {
         this.previousButton = document.getElementById("previous");
         this.nextButton = document.getElementById("next");
         this.previousButton.addEventListener("click", () => this.previous());
-        this.nextButton.addEventListener("click", () => this.next());
+        this.nextButton.addEventListener("click", (event) => this.next(event));
 
         on("progress_sync", ({ completed_step_ids, returned_step_ids }) => {
             if (Array.isArray(returned_step_ids)) course.setReturned(returned_step_ids);
@@ -74,8 +74,10 @@ export class Page {
         this.open(this.course.current - 1);
     }
 
-    next() {
+    next({ detail }) {
         const { course } = this;
+        // The second click of a double click wasn't meant for a step that nobody has seen yet.
+        if (detail > 1 && !course.completed.has(course.current)) return;
         if (course.goingOnDefers()) this.defer(course.current);
         else if (course.goingOnCompletes()) this.complete(course.current);
         if (course.isLast()) this.refresh();

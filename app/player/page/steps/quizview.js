@@ -81,14 +81,16 @@ const leftText = (n) => (n > 1 ? t("pwQuizManyLeft", { n }) : t(n ? "pwQuizOneLe
 const retakeButton = (flow, text) =>
     attemptsLeft(flow.quiz) > 0 && el("button.tonal", { onclick: () => flow.retake() }, icon("rotate-ccw"), t(text));
 const goOnButton = (page) =>
-    !page.course.isLast() && el("button.filled", { onclick: () => page.next() }, t("pwContinueCourse"), icon("chevron-right"));
+    !page.course.isLast() && el("button.filled", { onclick: (event) => page.next(event) }, t("pwContinueCourse"), icon("chevron-right"));
 const statement = (question) => (question.html ? richText(question.html) : el("p.plain", {}, question.text));
 
 function form(view) {
     const { flow } = view;
     view.message = el("p.message", { role: "alert" });
-    view.button = el("button.filled", { onclick: () => submit(view) });
+    view.button = el("button.filled", { onclick: ({ detail }) => detail < 2 && submit(view) });
     view.fields = el("fieldset.questions", {}, ...flow.quiz.questions.map((question, i) => questionCard(flow, question, i)));
+    // The second click of a double click on the button that led here.
+    view.fields.addEventListener("click", (event) => event.detail > 1 && event.preventDefault(), { once: true });
     view.fields.addEventListener("input", () => {
         if (flow.state === "ready") view.message.textContent = "";
     });

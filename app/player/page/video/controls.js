@@ -20,7 +20,7 @@ export class Controls {
         );
         this.playButton = iconButton("play", t("pwPlay"), () => stage.togglePlay());
         this.previous = iconButton("skip-back", t("pwPrevStep"), () => page.previous());
-        this.next = iconButton("skip-forward", t("pwNextStep"), () => page.next());
+        this.next = iconButton("skip-forward", t("pwNextStep"), (event) => page.next(event));
         this.muteButton = iconButton("volume-2", t("pwMute"), () => this.toggleMute());
         this.volume = el("input", {
             type: "range",

@@ -31,7 +31,7 @@ export class Stage {
         this.start = el("button.stage-start", { "aria-label": t("pwPlay"), hidden: true, onclick: () => this.togglePlay() }, icon("play"));
         this.waitText = el("p", { role: "status" });
         this.card = el("div.stage-card", { role: "status" });
-        this.onward = el("button.filled", { hidden: true, onclick: () => page.next() }, t("pwNextStep"), icon("chevron-right"));
+        this.onward = el("button.filled", { hidden: true, onclick: (event) => page.next(event) }, t("pwNextStep"), icon("chevron-right"));
         this.frame = el("div.stage-frame");
         this.resume = el("div.stage-resume", { role: "status", hidden: true });
         this.controls = new Controls(this, page);
