@@ -18,6 +18,7 @@ export function quiz(step, page) {
     shown = { body, page, flow, drawn: null };
     page.whenLeft(() => {
         shown = null;
+        if (flow.state === "result" && flow.result.passed) flows.delete(step); // it was seen
     });
     draw(shown);
     return body;
