@@ -70,7 +70,7 @@ export class Controls {
         video.addEventListener("dblclick", () => this.toggleFullscreen());
 
         this.track.addEventListener("pointerdown", (event) => {
-            if (event.button !== 0) return;
+            if (event.button !== 0 || !stage.hasPicture) return;
             this.track.setPointerCapture(event.pointerId);
             this.target = this.positionAt(event);
             this.refresh();
@@ -217,6 +217,7 @@ export class Controls {
 
         const { video } = this;
         const wind = (seconds) => {
+            if (!this.stage.hasPicture) return;
             this.target = Math.min(video.duration || 0, Math.max(0, (this.target ?? video.currentTime) + seconds));
             clearTimeout(this.seekTimer);
             this.seekTimer = setTimeout(() => this.seekToTarget(), 350);

@@ -72,6 +72,11 @@ export class Stage {
         return this.element.dataset.shows === "video" && this.element.getClientRects().length > 0;
     }
 
+    /** Before that its place isn't known. */
+    get hasPicture() {
+        return this.element.classList.contains("has-picture");
+    }
+
     open(step) {
         const { course } = this.page;
         const place = course.steps.indexOf(step);
