@@ -43,7 +43,7 @@ LearningRow {
         },
         Label {
             width: parent?.width ?? 0
-            visible: go.visible
+            visible: go.visible && !taken.next.done
             text: qsTr("Seguís con %1").arg(taken.next.name)
             size: 13
             elide: Text.ElideRight
