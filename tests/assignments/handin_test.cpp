@@ -91,6 +91,7 @@ private Q_SLOTS:
         m_server->disturb({{"call", "functions/org-storage-complete-upload"}, {"hold", true}});
         m_state->resumeUpload();
         m_server->waitUntilDisturbed();
+        QCOMPARE(unkeptOfUserStores(), QStringList{"Juego de planos"}); // the program's end asks
         m_state.reset();
         open(plans);
         QVERIFY(m_state->isBusy());

@@ -236,6 +236,7 @@ Task<QString> AssignmentSubmissionState::attach()
         .courseId = m_assignment.courseId,
         .assignmentKey = co_await openDraft(),
         .folderId = {}};
+    const UnfinishedAct act(m_assignment.title);
     co_await whileShown(shared<SubmissionUploads>().send(m_assignment.id, file));
     co_return tr("Se agregó el archivo.");
 }
@@ -248,6 +249,7 @@ void AssignmentSubmissionState::resumeUpload()
 
 Task<QString> AssignmentSubmissionState::resume()
 {
+    const UnfinishedAct act(m_assignment.title);
     co_await whileShown(shared<SubmissionUploads>().resume(m_assignment.id));
     co_return tr("Se completó la subida.");
 }
