@@ -188,14 +188,16 @@ private Q_SLOTS:
         QTRY_COMPARE(textOf(".topic:last-child .said"), "¿Y el techo?\nOtra cosa");
         QCOMPARE(count("forum_posts where body like '%techo%'"), 1);
 
-        // An answer's place to write has gone by then.
-        m_server->disturb({{"call", "rest/forum_posts"}, {"method", "POST"}, {"drop", true}});
+        // An answer's place to write has gone by then, and somebody writes elsewhere.
+        m_server->disturb({{"call", "rest/forum_posts"}, {"method", "POST"}, {"drop", true}, {"delay_ms", 300}});
         press("[data-keep='reply-" + question + "']");
         QTRY_VERIFY(isTrue("document.activeElement === document.querySelector('.topic .composer .ql-editor')"));
         type("Es la escala");
         press(".topic .composer .filled");
-        QTRY_VERIFY(textOf(".topic .composer .message").size() > 0);
+        inPage("document.querySelector('" + editor + "').focus()");
+        QTRY_VERIFY(!textOf(".topic .composer .message").isEmpty());
         QCOMPARE(textOf(".topic .composer .ql-editor"), "Es la escala");
+        QVERIFY(isTrue("document.activeElement === document.querySelector('" + editor + "')"));
     }
 
     void theWindowClosesDuringTheSend()

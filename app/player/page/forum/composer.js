@@ -33,7 +33,7 @@ export class Composer {
         this.attached = el("div.row.attached");
         this.message = el("p.message", { role: "alert" });
         this.toolbar = el("div.format", { role: "toolbar" });
-        this.sendButton = el("button.filled", { title: t("fcSendHint"), onclick: () => this.send() });
+        this.sendButton = el("button.filled", { title: t("fcSendHint"), onclick: ({ detail }) => detail < 2 && this.send() });
         this.cancelButton = cancel && el("button.quiet", { onclick: cancel }, t("fcCancel"));
         const grip = el("div.grip", { title: t("fcResizeTip") });
         this.element = el(

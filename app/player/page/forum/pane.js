@@ -389,8 +389,9 @@ export class ForumPane {
     takeBack(place, messages, reason) {
         const composer = this.composers.get(place ? `reply-${place}` : "ask") ?? this.writeReply(place);
         for (const { draft } of [...messages].reverse()) composer.takeBack(draft);
-        if (place) this.reply(place);
-        else this.setCategory(this.category || messages[0].content.category_id);
+        if (!place) this.setCategory(this.category || messages[0].content.category_id);
+        // Whoever writes something else by now keeps the keyboard.
+        else if (!document.activeElement.matches("input, textarea, .ql-editor")) this.reply(place);
         composer.say(reason);
         if (!composer.element.isConnected) this.say(reason);
     }
