@@ -196,6 +196,26 @@ private Q_SLOTS:
         }
     }
 
+    void onlyWhatTheLettersLeadToIsChosen()
+    {
+        const QString people = "ComboBox { property string chosen; property int stored: 0; currentIndex: stored;"
+                               "model: ['Ana Acosta', 'Marco', 'Martín Acosta', 'Marta'];"
+                               "onActivated: index => { chosen += textAt(index); stored = index } }";
+        for (const auto &[keys, name] : {std::pair<QByteArray, QString>("Marta\t", "Marta"), {"mm\t", "Martín Acosta"},
+                 {" Martin Acosta\r", "Martín Acosta"}}) {
+            QQuickItem *choice = make(people);
+            choice->forceActiveFocus();
+            for (char key : keys) {
+                if (std::isupper(key))
+                    QTest::keyClick(m_window.data(), Qt::Key_Shift);
+                QTest::keyClick(m_window.data(), key);
+            }
+            QCOMPARE(choice->property("chosen"), name);
+            choice->setProperty("stored", 0); // such as when it could not be saved
+            QCOMPARE(choice->property("displayText"), "Ana Acosta");
+        }
+    }
+
     void choosesNothingWhereNothingIsMarked()
     {
         for (const QByteArray keys : {"  ", " \r"}) {

@@ -132,32 +132,57 @@ T.ComboBox {
 
     // The template looks at one letter at a time: "1990" would lead to 1999.
     property string typed
+    /// Letters have led the closed list to what it shows. It is chosen once they end: some choices are saved at once.
+    property bool undecided: false
 
-    /// The entry that begins so, or else has a word that does.
+    function decide() {
+        if (undecided)
+            activated(currentIndex);
+    }
+    /// The entry that begins so, or else has a word that does. A single letter goes on from one to the next.
     function findTyped(): int {
         const plain = text => text.normalize("NFD").replace(/[\u0300-\u036f]/g, "").toLowerCase();
         const texts = Array.from({length: count}, (_, i) => plain(textAt(i)));
-        const begins = texts.findIndex(text => text.startsWith(plain(typed)));
-        return begins >= 0 ? begins : texts.findIndex(text => text.includes(" " + plain(typed)));
+        const start = typed.length > 1 ? 0 : (popup.visible ? highlightedIndex : currentIndex) + 1;
+        const find = fits => {
+            const next = texts.findIndex((text, i) => i >= start && fits(text));
+            return next >= 0 ? next : texts.findIndex(fits);
+        };
+        const begins = find(text => text.startsWith(plain(typed)));
+        return begins >= 0 ? begins : find(text => text.includes(" " + plain(typed)));
     }
 
+    onActivated: undecided = false
+    onActiveFocusChanged: decide()
     Keys.onPressed: event => {
+        if (event.key >= Qt.Key_Shift)
+            return; // belongs to the next letter, as an accent does
         // After a word a space belongs to the search; otherwise it chooses.
         const inSearch = event.key === Qt.Key_Space && popup.visible && typed !== "";
-        if (!inSearch && event.text.trim() === "" || event.modifiers & (Qt.ControlModifier | Qt.AltModifier)) {
+        if (!inSearch && (event.text <= " " || event.key >= Qt.Key_Escape) || event.modifiers & (Qt.ControlModifier | Qt.AltModifier)) {
             typed = "";
+            decide();
             return;
         }
-        typed = (typing.running || inSearch ? typed : "") + event.text.toLowerCase();
+        event.accepted = true;
+        const letter = event.text.toLowerCase();
+        typed = (typing.running || inSearch ? typed : "") + letter;
         typing.restart();
-        const found = findTyped();
-        event.accepted = popup.visible || (found >= 0 && typed.length > 1);
-        if (!event.accepted || found < 0)
+        let found = findTyped();
+        if (found < 0 && typed === letter + letter) {
+            typed = letter;
+            found = findTyped();
+        }
+        if (found < 0)
             return;
-        const place = popup.visible ? "highlightedIndex" : "currentIndex";
-        while (control[place] < found)
+        if (!popup.visible) {
+            undecided = true;
+            shown.value = found;
+            shown.start();
+        }
+        while (popup.visible && highlightedIndex < found)
             incrementCurrentIndex();
-        while (control[place] > found)
+        while (popup.visible && highlightedIndex > found)
             decrementCurrentIndex();
     }
 
@@ -174,6 +199,13 @@ T.ComboBox {
     Timer {
         id: typing
         interval: 1000
+        onTriggered: control.decide()
+    }
+    // Assigned, it would lose the binding that says what is chosen.
+    PropertyAction {
+        id: shown
+        target: control
+        property: "currentIndex"
     }
 
     // Given a new model, such as the same texts in another language, the template goes to its first value.
