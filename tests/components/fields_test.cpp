@@ -156,6 +156,27 @@ private Q_SLOTS:
         QCOMPARE(field->property("text").toString(), "01/04/2027");
     }
 
+    void whatAFieldOpensLeavesItInSight()
+    {
+        m_window->resize(400, 700);
+        QQuickItem *field = make("DateField { y: 500 }");
+        field->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Down);
+        const auto *popup = field->property("popup").value<QObject *>();
+        QTRY_VERIFY(popup->property("opened").toBool());
+        const double end = popup->property("y").toDouble() + popup->property("height").toDouble();
+        QVERIFY2(end <= 0, qPrintable(QString::number(end)));
+    }
+
+    void aTypedHourIsWhereTheListOpens()
+    {
+        QQuickItem *field = make("TimeField {}");
+        field->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_9);
+        QTest::keyClick(m_window.data(), Qt::Key_Down);
+        QTRY_COMPARE(m_window->activeFocusItem()->property("text"), "09:00");
+    }
+
     void aPeriodEndsAfterItBegins()
     {
         QQuickItem *period = make("PeriodField { period: 'custom'; from: new Date(2027, 2, 18) }");

@@ -21,11 +21,11 @@ TextField {
             return;
         forceActiveFocus(Qt.PopupFocusReason);
         popup = picker.createObject(field) as T.Popup;
+        popup.open(); // what is hidden has no height yet
         const below = height - bottomInset + 4;
         const above = topInset - popup.implicitHeight - 4;
         const fitsBelow = mapToItem(null, 0, below).y + popup.implicitHeight < Window.height;
         popup.y = fitsBelow || mapToItem(null, 0, above).y < 0 ? below : above;
-        popup.open();
     }
 
     text: value.text

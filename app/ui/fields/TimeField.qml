@@ -36,7 +36,7 @@ PickerField {
             model: Array.from({length: 48}, (_, half) => String(Math.floor(half / 2)).padStart(2, "0") + (half % 2 ? ":30" : ":00"))
             highlightMoveDuration: 0
             Component.onCompleted: {
-                currentIndex = Math.max(0, model.filter(time => time <= (typed.text || field.suggestion)).length - 1);
+                currentIndex = Math.max(0, model.filter(time => time <= (Qt.formatTime(typed.time, "HH:mm") || field.suggestion)).length - 1);
                 positionViewAtIndex(currentIndex, ListView.Center);
             }
             delegate: ItemDelegate {
