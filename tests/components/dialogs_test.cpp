@@ -4,6 +4,7 @@
 #include <QCoroFuture>
 #include <QPromise>
 #include <QSignalSpy>
+#include <QStyleHints>
 
 /// Something that takes until the test says how it ends.
 class Removal : public ScreenState {
@@ -135,6 +136,22 @@ private Q_SLOTS:
         QTest::keyClick(m_window.data(), Qt::Key_A);
         qvariant_cast<QObject *>(page->property("field"))->setProperty("visible", false);
         QVERIFY(form->property("unsaved").toBool());
+    }
+
+    void aQuestionGoesWithItsDialog()
+    {
+        m_window->resize(900, 700);
+        QQuickItem *page =
+            make("Loader { sourceComponent: Item { property alias form: form; Dialog { id: form; unsaved: true } } }");
+        const QPointer<QObject> form = qvariant_cast<QObject *>(page->property("item").value<QObject *>()->property("form"));
+        QMetaObject::invokeMethod(form, "open");
+        QTRY_VERIFY(form->property("opened").toBool());
+        QTest::keyClick(m_window.data(), Qt::Key_Escape);
+        const QPointer<QObject> question = qvariant_cast<QObject *>(form->property("question"));
+        QTRY_VERIFY(question && question->property("opened").toBool());
+        page->setProperty("active", false); // as when the session ends
+        QTRY_VERIFY(!form);
+        QTRY_VERIFY(!question);
     }
 
     void saysWhatIsMissing()
@@ -337,6 +354,7 @@ private Q_SLOTS:
             const auto *item = qobject_cast<QQuickItem *>(list);
             QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, item->mapToScene({100, item->height() / 2}).toPoint());
             QTRY_VERIFY(popup()->property("opened").toBool());
+            QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
         };
         QMetaObject::invokeMethod(form, "open");
         QTRY_VERIFY(form->property("opened").toBool());

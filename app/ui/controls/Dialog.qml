@@ -97,7 +97,7 @@ T.Dialog {
     function askToLose(goOn: var) {
         if (question)
             return;
-        question = Dialogs.ask(parent, {
+        question = Dialogs.ask(contentItem, {
             title: qsTr("Hay cambios sin guardar"),
             text: qsTr("Si cerrás ahora, se pierden."),
             acceptText: qsTr("Cerrar sin guardar"),
