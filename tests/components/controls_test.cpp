@@ -17,7 +17,7 @@ private Q_SLOTS:
         QTest::newRow("arrow") << "IconButton { steps: true; onClicked: ++presses; " << 6;
         QTest::newRow("row") << "ItemDelegate { onClicked: ++presses; " << 5;
         QTest::newRow("tab") << "TabButton { onClicked: ++presses; " << 6;
-        QTest::newRow("menu") << "MenuItem { onTriggered: ++presses; " << 6;
+        QTest::newRow("menu") << "MenuItem { onTriggered: ++presses; " << 5;
         // There Enter is the form's.
         QTest::newRow("box") << "CheckBox { onToggled: ++presses; " << 5;
         QTest::newRow("switch") << "Switch { onToggled: ++presses; " << 5;
@@ -50,14 +50,22 @@ private Q_SLOTS:
         }
     }
 
-    void aDoubleClickOpensADialogAndLeavesItOpen()
+    void aDoubleClickLeavesOpenWhatItOpens_data()
     {
-        QQuickItem *button =
-            make("Button { text: 'x'; onClicked: dialog.open(); property Dialog dialog: Dialog { title: 'x' } }");
-        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
-        QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {9, 9});
-        QTest::qWait(300); // it would fade
-        QTRY_VERIFY(button->property("dialog").value<QObject *>()->property("opened").toBool());
+        QTest::addColumn<QString>("opener");
+        QTest::newRow("dialog")
+            << "Button { text: 'x'; onClicked: dialog.open(); property Dialog dialog: Dialog { title: 'x' } }";
+        QTest::newRow("picture") << "ZoomableImage { source: ''; Item { width: 40; height: 40 } }";
+    }
+    void aDoubleClickLeavesOpenWhatItOpens()
+    {
+        QFETCH(QString, opener);
+        const QQuickItem *item = make(opener);
+        for (int click : {1, 2}) {
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 36});
+            QTest::qWait(click * 150); // it would fade
+        }
+        QVERIFY(std::ranges::any_of(item->children(), [](const QObject *child) { return child->property("opened").toBool(); }));
     }
 
     void aListIsOneTabStop_data()
@@ -225,11 +233,20 @@ private Q_SLOTS:
         QQuickItem *item =
             make("Item { property Menu menu: Menu { MenuItem { visible: false } MenuItem { objectName: 'a' } MenuSeparator {}"
                  " MenuItem { visible: false }"
-                 " MenuItem { objectName: 'b' } } }");
+                 " MenuItem { objectName: 'b' } MenuItem { visible: false } } }");
         QTest::keyClick(m_window.data(), Qt::Key_Return); // opened by the keyboard, it begins at the first entry in sight
-        QMetaObject::invokeMethod(item->property("menu").value<QObject *>(), "open");
+        auto *menu = item->property("menu").value<QObject *>();
+        QMetaObject::invokeMethod(menu, "open");
         QCOMPARE(m_window->activeFocusItem()->objectName(), "a");
         QCOMPARE(keyboardAfter(Qt::Key_Down), "b");
+        QCOMPARE(keyboardAfter(Qt::Key_Home), "a");
+        QCOMPARE(keyboardAfter(Qt::Key_End), "b");
+
+        QMetaObject::invokeMethod(menu, "close");
+        QTRY_VERIFY(!menu->property("visible").toBool());
+        QTest::mouseClick(m_window.data(), Qt::LeftButton); // opened by the mouse, it begins nowhere
+        QMetaObject::invokeMethod(menu, "open");
+        QCOMPARE(keyboardAfter(Qt::Key_End), "b");
     }
 
     void aMenuOfChoicesBeginsAtTheChosenOne()
@@ -241,18 +258,50 @@ private Q_SLOTS:
         QCOMPARE(m_window->activeFocusItem()->objectName(), "now");
     }
 
-    void aMenuStaysUntilSomebodyScrollsItsList()
+    void anOpenMenuTakesTheClicks()
     {
-        QQuickItem *list = make("ScrollView { width: 400; height: 300; Item { id: row; width: 400; height: 900 }"
-                                "property Menu menu: Menu { parent: row; y: 100; MenuItem {} } }");
-        auto *menu = list->property("menu").value<QObject *>();
-        m_window->grabWindow(); // lays it out
-        QMetaObject::invokeMethod(menu, "open");
-        QTRY_VERIFY(menu->property("opened").toBool());
-        list->setProperty("contentY", 60); // as for a new row
-        QVERIFY(menu->property("opened").toBool());
-        turnWheel(-120, {300, 250});
+        QQuickItem *page = make(
+            "Item { id: page; property int clicks; property alias menu: menu; Button { x: 200; y: 200; text: 'x'; onClicked: ++page.clicks }"
+            "IconButton { size: 40; onClicked: menu.open(); Menu { id: menu; y: 20; MenuItem { text: 'x'; onTriggered: ++page.clicks } } } }");
+        auto *menu = page->property("menu").value<QObject *>();
+        const auto click = [this](const QPoint &place) { QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, place); };
+        const auto wait = [] { QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50); };
+        for (const QPoint &place : {QPoint(20, 10), QPoint(20, 35)}) { // beside the menu, and where its first entry comes
+            QTest::mouseDClick(m_window.data(), Qt::LeftButton, {}, place);
+            wait();
+            QVERIFY(menu->property("opened").toBool());
+            click({20, 10});
+            QTRY_VERIFY(!menu->property("visible").toBool());
+            wait();
+            QVERIFY(!menu->property("visible").toBool());
+        }
+        click({20, 10});
+        wait();
+        click({210, 210});
         QTRY_VERIFY(!menu->property("visible").toBool());
+        QCOMPARE(page->property("clicks"), 0);
+    }
+
+    void anOpenPopupStaysUntilSomebodyScrollsItsList_data()
+    {
+        QTest::addColumn<QString>("popup");
+        QTest::newRow("menu") << "Menu { parent: row; y: 100; MenuItem {} }";
+        QTest::newRow("drop-down") << "DropDown { parent: row; y: 100; contentItem: Item { implicitHeight: 40 } }";
+    }
+    void anOpenPopupStaysUntilSomebodyScrollsItsList()
+    {
+        QFETCH(QString, popup);
+        QQuickItem *list = make("ScrollView { width: 400; height: 300; Item { id: row; width: 400; height: 900 }"
+                                "property QtObject popup: " +
+            popup + " }");
+        auto *shown = list->property("popup").value<QObject *>();
+        m_window->grabWindow(); // lays it out
+        QMetaObject::invokeMethod(shown, "open");
+        QTRY_VERIFY(shown->property("opened").toBool());
+        list->setProperty("contentY", 60); // as for a new row
+        QVERIFY(shown->property("opened").toBool());
+        turnWheel(-120, {300, 250});
+        QTRY_VERIFY(!shown->property("visible").toBool());
     }
 
     void screenReadersHearWhatThingsAre()

@@ -13,7 +13,6 @@ GridView {
     property var note: () => ""
     property var iconOf: () => "file"
     property Component menu
-    readonly property alias turns: wheel.turns
 
     signal opened(row: var)
 

@@ -11,7 +11,7 @@ IconButton {
     text: qsTr("Notificaciones")
     icon.name: "bell"
     Accessible.description: NotificationsStore.unreadCount > 0 ? qsTr("%n sin leer", "", NotificationsStore.unreadCount) : ""
-    onClicked: popup.opened ? popup.close() : popup.open()
+    onClicked: popup.open()
 
     CountBadge {
         x: parent.width / 2 + 2
@@ -26,12 +26,17 @@ IconButton {
     T.Popup {
         id: popup
 
+        readonly property OpenedPopup opening: OpenedPopup {
+            popup: popup
+        }
+
+        modal: true
+        dim: false
         x: bell.width - width
         y: bell.height + 6
         width: 400
         margins: 8
         focus: true
-        closePolicy: T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutsideParent
         contentItem: Loader {
             active: popup.visible
             focus: true

@@ -4,7 +4,13 @@ import Tavello
 
 /// What opens below a field to choose from.
 T.Popup {
-    modal: Appearance.modalRouteOpen // the click that closes it would close the dialog, too
+    id: control
+
+    readonly property OpenedPopup opening: OpenedPopup {
+        popup: control
+    }
+
+    modal: true // the click that closes it does nothing else
     dim: false
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding

@@ -6,8 +6,6 @@ import Tavello
 Q.ListView {
     id: view
 
-    readonly property alias turns: wheel.turns
-
     clip: true
     interactive: false
     keyNavigationEnabled: true
@@ -17,7 +15,7 @@ Q.ListView {
     onCurrentIndexChanged: wheel.motion.stop() // it would take the list back
 
     Q.Keys.onPressed: event => {
-        event.accepted = event.key === Qt.Key_Home || event.key === Qt.Key_End;
+        event.accepted = keyNavigationEnabled && (event.key === Qt.Key_Home || event.key === Qt.Key_End);
         if (event.accepted)
             currentIndex = (event.key === Qt.Key_Home) === (verticalLayoutDirection === Q.ListView.TopToBottom) ? 0 : count - 1;
     }

@@ -8,12 +8,8 @@ T.Menu {
     id: control
 
     readonly property alias pointed: pointer.moved
-    /// How often somebody has scrolled what it was opened in. Lists also move by themselves, as when a message comes.
-    readonly property int turns: {
-        let turns = 0;
-        for (let around = visible ? parent : null; around; around = around.parent)
-            turns += around.turns ?? 0;
-        return turns;
+    readonly property OpenedPopup opening: OpenedPopup {
+        popup: control
     }
 
     /// Not a binding of its own: popup() would lose its place as soon as the width is known.
@@ -22,7 +18,7 @@ T.Menu {
         open();
     }
 
-    modal: Appearance.modalRouteOpen // the click that closes it would close the dialog, too
+    modal: true // the click that closes it does nothing else
     dim: false
     y: parent ? parent.height + 4 : 0
     implicitWidth: Math.max(200, contentItem.implicitWidth + leftPadding + rightPadding)
@@ -32,11 +28,6 @@ T.Menu {
     overlap: 4
     transformOrigin: Item.Top
 
-    // It would go along with its row, also out of the list.
-    onTurnsChanged: {
-        if (opened)
-            close();
-    }
     onVisibleChanged: {
         pointer.moved = false;
         if (!visible || !KeyboardUse.active)
@@ -60,6 +51,13 @@ T.Menu {
         model: control.contentModel
         currentIndex: control.currentIndex
         highlightMoveDuration: 0
+        Keys.onPressed: event => {
+            event.accepted = event.key === Qt.Key_Home || event.key === Qt.Key_End;
+            if (!event.accepted)
+                return;
+            const places = Array.from({length: count}, (_, index) => index).filter(index => control.itemAt(index).activeFocusOnTab && control.itemAt(index).enabled);
+            control.currentIndex = event.key === Qt.Key_Home ? places[0] : places[places.length - 1];
+        }
 
         RestingPointer {
             id: pointer

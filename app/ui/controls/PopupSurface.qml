@@ -3,6 +3,8 @@ import Tavello
 
 /// What menus, lists and dialogs float on.
 Rectangle {
+    id: surface
+
     property real depth: 24
     /// How far it has come up from the page, from 0 to 1.
     property real lift: 1
@@ -12,6 +14,18 @@ Rectangle {
     border.width: 1
     border.color: Theme.edgeColor
 
+    // The page below hears nothing of what is done here.
+    MouseArea {
+        anchors.fill: parent
+        acceptedButtons: Qt.AllButtons
+    }
+    WheelOver {
+        function turn(x: real, y: real, exact: bool): bool {
+            return true;
+        }
+
+        item: surface
+    }
     SoftShadow {
         z: -1
         anchors.fill: parent

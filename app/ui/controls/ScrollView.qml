@@ -10,7 +10,6 @@ Flickable {
     default property alias content: column.data
     property alias spacing: column.spacing
     readonly property Column contentColumn: column
-    readonly property alias turns: wheel.turns
     property real padding: 0
     /// Wider views leave the rest free: at both sides, or with Qt.AlignLeft at the right.
     property real maximumWidth: Infinity

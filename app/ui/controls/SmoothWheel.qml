@@ -7,8 +7,6 @@ WheelOver {
     id: wheel
 
     required property Flickable flickable
-    /// How often somebody has scrolled it so.
-    property int turns: 0
     /// Goes the same share of what is left in the same time. An animation that began anew with each turn of a fast wheel
     /// would hardly move.
     readonly property FrameAnimation motion: FrameAnimation {
@@ -71,11 +69,8 @@ WheelOver {
         const sideways = f.contentHeight <= f.height && f.contentWidth > f.width;
         if (fits && !sideways)
             return false; // a list may lie at the lower end
-        const used = sideways ? scroll("contentX", x || y, f.originX - f.leftMargin, endX, !exact)
+        return sideways ? scroll("contentX", x || y, f.originX - f.leftMargin, endX, !exact)
             : scroll("contentY", y, f.originY - f.topMargin, Math.max(endY, f.originY - f.topMargin), !exact);
-        if (used)
-            ++turns;
-        return used;
     }
 
     item: flickable

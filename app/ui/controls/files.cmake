@@ -42,6 +42,7 @@ add_feature(ui/controls
         MenuItem.qml
         MenuSeparator.qml
         Notice.qml
+        OpenedPopup.qml
         PictureButton.qml
         PopupSurface.qml
         ProgressBar.qml
