@@ -39,7 +39,6 @@ Menu {
     }
     MenuSeparator {
         visible: menu.wrong
-        height: visible ? implicitHeight : 0
     }
     MenuItem {
         visible: !menu.area.readOnly

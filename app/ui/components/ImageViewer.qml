@@ -35,6 +35,12 @@ T.Popup {
         NumberAnimation { property: "opacity"; to: 0; duration: 160 }
     }
 
+    // The second click of a double click falls on the picture that the first one has opened.
+    Timer {
+        id: fresh
+        interval: Qt.styleHints.mouseDoubleClickInterval
+        running: viewer.visible
+    }
     FocusScope {
         anchors.fill: parent
         anchors.topMargin: 32 // the window's title bar stays on top
@@ -50,7 +56,10 @@ T.Popup {
             source: viewer.source
             topSpace: 64
             color: "white"
-            onTapped: viewer.close()
+            onTapped: {
+                if (!fresh.running)
+                    viewer.close();
+            }
         }
 
         Row {

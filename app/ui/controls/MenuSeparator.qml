@@ -4,7 +4,7 @@ import Tavello
 
 T.MenuSeparator {
     implicitWidth: 100
-    implicitHeight: 13
+    implicitHeight: visible ? 13 : 0
     horizontalPadding: 8
     verticalPadding: 6
 
