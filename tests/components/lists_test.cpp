@@ -425,13 +425,26 @@ private Q_SLOTS:
     void pageScrollsUnderADraggedRow()
     {
         setRows(30);
-        QQuickItem *page = show("ScrollView { width: 400; height: 300; " + reorderList() + "}");
+        QQuickItem *page =
+            show("ScrollView { width: 400; height: 300; Column { " + reorderList() + "Item { width: 1; height: 900 } } }");
         QTest::mousePress(m_window.data(), Qt::LeftButton, {}, {15, 22});
         for (const int y : {50, 290})
             QTest::mouseMove(m_window.data(), {15, y});
         QTRY_COMPARE(page->property("contentY").toReal(), 30 * 44 - 300.0);
         QTest::mouseRelease(m_window.data(), Qt::LeftButton, {}, {15, 290});
         QCOMPARE(order().section(' ', -1), "0");
+    }
+
+    void aRowIsPutDownInAListThatGotShorter()
+    {
+        setRows(5);
+        show(reorderList());
+        QTest::keyClick(m_window.data(), Qt::Key_Tab);
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QTest::keyClick(m_window.data(), Qt::Key_End);
+        setRows(3);
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QCOMPARE(order(), "1 2 0");
     }
 
 private:

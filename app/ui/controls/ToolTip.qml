@@ -13,7 +13,7 @@ HoverHandler {
     /// Set while the item is pressed: then the text stays away until the pointer or the keyboard comes back.
     property bool pressed: false
     property bool dismissed: false
-    readonly property bool wanted: text !== "" && (hovered || focused && KeyboardUse.active) && !dismissed
+    readonly property bool wanted: text !== "" && (hovered || focused && KeyboardUse.active) && !dismissed && !pressed
     property ToolTipBubble bubble: null
     readonly property Timer delay: Timer {
         interval: 500

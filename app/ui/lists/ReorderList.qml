@@ -86,11 +86,13 @@ Column {
     }
     /// Scrolls while the pointer is near the upper or lower edge of what is in sight.
     function pull(pointer: real) {
-        place.scroll((Math.min(0, pointer - place.top - 48) + Math.max(0, pointer - place.bottom + 48)) / 4);
+        const by = (Math.min(0, pointer - place.top - 48) + Math.max(0, pointer - place.bottom + 48)) / 4;
+        place.scroll(Math.max(Math.min(0, -place.top), Math.min(by, Math.max(0, height - place.bottom))));
     }
 
     Repeater {
         id: rows
+        onCountChanged: list.goal = Math.min(list.goal, count - 1)
     }
     Timer {
         id: settle
