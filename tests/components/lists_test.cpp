@@ -162,6 +162,13 @@ private Q_SLOTS:
         QTRY_COMPARE(seen(), "5 9 7 8 6 10");
         QTRY_VERIFY(heard().contains("5 9 7 8 6 10"));
     }
+    void conversationIsHeardFromItsBeginning()
+    {
+        setRows(100);
+        show("ListView { width: 400; height: 300; model: students; verticalLayoutDirection: ListView.BottomToTop;"
+             "delegate: ItemDelegate { required property var row; height: 50 } }");
+        QTRY_VERIFY(heard("ItemDelegate").contains("5 4 3 2 1 0"));
+    }
 
     void enterTakesTheOnlyMatchOfAPicker()
     {
@@ -510,10 +517,10 @@ private:
     }
 
     /// The ids of the rows, in the order in which screen readers find them.
-    QString heard() const
+    QString heard(const QByteArray &type = "TableRow") const
     {
         QStringList ids;
-        for (const QQuickItem *row : itemsOf("TableRow", m_window->contentItem())) {
+        for (const QQuickItem *row : itemsOf(type, m_window->contentItem())) {
             if (row->isVisible())
                 ids.append(row->property("row").value<Student>().id);
         }

@@ -32,7 +32,7 @@ Q.ListView {
         id: wheel
         flickable: view
     }
-    ReadingOrder {}
+    ReadingOrder { parent: view.contentItem }
     TabStop {
         enabled: view.keyNavigationEnabled
     }
