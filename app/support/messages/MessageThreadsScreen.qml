@@ -191,14 +191,11 @@ ListPage {
                 text: qsTr("Responder")
                 onClicked: Dialogs.showAppDialog(page, answering, {})
             }
-            ListView {
+            Conversation {
                 y: Math.max(heading.height, answer.height) + 16
                 width: parent.width
                 height: parent.height - y
-                clip: true
-                spacing: 12
                 model: page.thread.messages
-                onCountChanged: Qt.callLater(positionViewAtEnd)
                 delegate: SpeechBubble {
                     required property inboxMessage modelData
 

@@ -91,13 +91,11 @@ Dialog {
         anchors.horizontalCenter: parent.horizontalCenter
         visible: conversation.reading.busy && !conversation.reading.loaded
     }
-    ListView {
+    Conversation {
         width: parent.width
         height: Math.min(Math.max(contentHeight, 120), 340)
         visible: conversation.reading.loaded
-        spacing: 12
         model: conversation.messages
-        onCountChanged: Qt.callLater(positionViewAtEnd)
         delegate: SpeechBubble {
             required property supportMessage row
 

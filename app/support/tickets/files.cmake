@@ -6,6 +6,7 @@ add_feature(support/tickets
         supportlinks.cpp supportlinks.h
         ticketconversation.cpp ticketconversation.h
     QML
+        Conversation.qml
         InstitutionSupportScreen.qml
         NewTicketDialog.qml
         SpeechBubble.qml

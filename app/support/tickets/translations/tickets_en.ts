@@ -2,6 +2,13 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>Conversation</name>
+    <message>
+        <source>Conversación</source>
+        <translation>Conversation</translation>
+    </message>
+</context>
+<context>
     <name>InstitutionSupportScreen</name>
     <message>
         <source>Soporte</source>

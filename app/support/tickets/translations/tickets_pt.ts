@@ -2,6 +2,13 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pt_BR" sourcelanguage="es">
 <context>
+    <name>Conversation</name>
+    <message>
+        <source>Conversación</source>
+        <translation>Conversa</translation>
+    </message>
+</context>
+<context>
     <name>InstitutionSupportScreen</name>
     <message>
         <source>Soporte</source>
