@@ -26,7 +26,7 @@ Rectangle {
     border.width: 1
     border.color: Theme.withAlpha(tone, 0.3)
     Accessible.role: Accessible.StaticText
-    Accessible.name: [title.replace(/\.$/, ""), text].filter(part => part).join(". ")
+    Accessible.name: [title.replace(/\.$/, ""), text].filter(part => part).join(". ").replace(/([:?!])\. /, "$1 ")
 
     Spoken {}
     SvgIcon {

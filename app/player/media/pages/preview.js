@@ -10,6 +10,7 @@ start.addEventListener(
     "click",
     () => {
         start.hidden = true;
+        video.removeAttribute("aria-hidden"); // until then it would say that it can't be played
         video.controls = true;
         load(video, data.url, settings, () => video.play().catch(() => {}));
     },

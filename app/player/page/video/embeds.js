@@ -32,6 +32,7 @@ class Embed {
             playsinline: true,
             controlslist: "nodownload noplaybackrate",
             disablepictureinpicture: true,
+            "aria-hidden": "true", // until it plays it would say that it can't be played
         });
         const poster = element.querySelector("video")?.getAttribute("poster");
         if (poster) this.video.poster = poster;
@@ -76,6 +77,7 @@ class Embed {
             position: this.lostAt,
             ready: () => {
                 this.cover.hidden = true;
+                this.video.removeAttribute("aria-hidden");
                 this.video.controls = true;
                 this.video.play().catch(() => {});
             },
