@@ -23,8 +23,12 @@ FocusScope {
     Keys.onLeftPressed: turnTo(index - 1)
     Keys.onRightPressed: turnTo(index + 1)
 
+    ScrolledIn {
+        id: place
+        item: carousel
+    }
     Timer {
-        running: carousel.visible && slides.count > 1 && !pointer.hovered && !carousel.activeFocus
+        running: Theme.isSeen(carousel) && place.top < carousel.height && slides.count > 1 && !pointer.hovered && !carousel.activeFocus
         repeat: true
         interval: 5000
         onTriggered: carousel.turnTo(carousel.index + 1)
