@@ -15,8 +15,10 @@ Page {
     readonly property bool isCareer: kind === "career"
 
     function tellWhoEnrols(text: string) {
+        const links = OutsideLinks; // the offer outlives this page
+        const address = "mailto:" + seller.email;
         if (seller.email)
-            SnackBars.offer(text, qsTr("Escribirle"), () => OutsideLinks.open("mailto:" + seller.email));
+            SnackBars.offer(text, qsTr("Escribirle"), () => links.open(address));
         else
             SnackBars.showNow(text);
     }
