@@ -1,4 +1,5 @@
 #include "screenstate.h"
+#include "snackbars.h"
 #include "windowtest.h"
 
 #include <QCoroFuture>
@@ -270,6 +271,37 @@ private Q_SLOTS:
         QTest::keyClick(m_window.data(), Qt::Key_Escape);
         QTRY_VERIFY(!dialog("lower"));
         QTRY_VERIFY(page->hasActiveFocus());
+    }
+
+    void aMessageIsReachedByKeyOverADialog_data()
+    {
+        QTest::addColumn<bool>("over");
+        QTest::newRow("over it") << true;
+        QTest::newRow("below it") << false;
+    }
+    void aMessageIsReachedByKeyOverADialog()
+    {
+        QFETCH(bool, over);
+        make("Item { SnackBarHost {} }");
+        QQuickItem *page = make("Item { property Dialog dialog: Dialog { title: 'One' } }");
+        auto *dialog = page->property("dialog").value<QObject *>();
+        int done = 0;
+        const auto offer = [&done] {
+            snackBars().show({.text = "Removed", .actionText = "Undo", .action = [&done] { ++done; }});
+        };
+        if (!over)
+            offer();
+        QMetaObject::invokeMethod(dialog, "open");
+        QTRY_VERIFY(dialog->property("opened").toBool());
+        if (over)
+            offer();
+        const QPointer begun = m_window->activeFocusItem();
+        QTest::keyClick(m_window.data(), Qt::Key_F6);
+        QCOMPARE(m_window->activeFocusItem() != begun, over);
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QCOMPARE(done, int(over));
+        if (over)
+            QTRY_COMPARE(m_window->activeFocusItem(), begun);
     }
 
     void theWheelTurnsWhatStandsOnTop()

@@ -34,13 +34,18 @@ T.Popup {
     /// What the keyboard is on, unless it is a whole page: a message doesn't cover it.
     readonly property Item focused: parent?.Window.activeFocusItem ?? null
     property rect keyboard
+    /// The dialogs that it stands above.
+    property var covered: []
 
     function findKeyboard() {
         keyboard = focused && focused.height < 120 ? focused.mapToItem(null, 0, 0, focused.width, focused.height) : Qt.rect(0, 0, 0, 0);
     }
 
     onFocusedChanged: Qt.callLater(findKeyboard)
-    onAboutToShow: findKeyboard()
+    onAboutToShow: {
+        findKeyboard();
+        covered = Dialogs.shown;
+    }
 
     // Opened anew for each message, so that it stands above a dialog that came after the last one.
     function next() {
@@ -66,7 +71,8 @@ T.Popup {
     // The Tab key stays in the page or dialog below.
     Shortcut {
         sequence: "F6"
-        enabled: host.visible && action.visible
+        context: Qt.ApplicationShortcut // a dialog keeps the others from what stands above it
+        enabled: host.visible && action.visible && Dialogs.shown.every(dialog => host.covered.includes(dialog))
         onActivated: action.forceActiveFocus(Qt.ShortcutFocusReason)
     }
     Row {
