@@ -13,14 +13,23 @@ Q.ListView {
 
     readonly property real pageWidth: (width - 32) * zoom
 
+    /// The place in the middle stays there. It is known only within its page: how high all of them are is guessed.
     function zoomBy(by: real) {
         const next = Math.max(1, Math.min(6, zoom * by));
-        const middle = Qt.point(contentX + width / 2, contentY - originY + height / 2);
-        const grown = next / zoom;
+        const middle = Qt.point(contentX + width / 2, contentY + height / 2);
+        const below = Math.max(indexAt(middle.x, middle.y), indexAt(middle.x, middle.y + spacing));
+        const index = below < 0 ? count - 1 : below;
+        const before = itemAtIndex(index);
+        if (!before)
+            return;
+        const part = (middle.y - before.y) / before.height;
+        const across = middle.x * next / zoom;
         zoom = next;
         forceLayout();
-        contentX = Math.max(0, Math.min(contentWidth - width, middle.x * grown - width / 2));
-        contentY = originY + Math.max(0, Math.min(contentHeight - height, middle.y * grown - height / 2));
+        positionViewAtIndex(index, Q.ListView.Beginning); // it may have grown out of sight
+        const page = itemAtIndex(index);
+        contentX = Math.max(0, Math.min(contentWidth - width, across - width / 2));
+        contentY = Math.max(originY - topMargin, Math.min(originY + contentHeight + bottomMargin - height, page.y + part * page.height - height / 2));
     }
 
     onPagesChanged: zoom = 1
