@@ -92,7 +92,7 @@ Page {
             DateColumn { title: qsTr("Fecha"); text: row => row.paidDay }
             TextColumn { title: qsTr("Alumno"); strong: true; text: row => row.buyer; sortKey: "studentName" }
             TextColumn { title: qsTr("Concepto"); text: row => row.name; note: row => row.kindText }
-            TextColumn { title: qsTr("Origen"); width: 190; text: row => row.methodText }
+            TextColumn { title: qsTr("Origen"); width: 165; text: row => row.methodText }
             NumberColumn { title: qsTr("Monto"); width: 130; text: row => row.amountText; sortKey: "amount" }
             BadgeColumn { title: qsTr("Estado"); width: 160; kind: "order"; code: row => row.isInProcess ? "in_process" : row.status }
         }

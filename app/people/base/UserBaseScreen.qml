@@ -103,7 +103,7 @@ ListPage {
 
         SearchField {
             list: page.people
-            implicitWidth: Theme.textSize(320)
+            implicitWidth: Theme.textSize(360)
             placeholderText: qsTr("Buscar en tu base por nombre o email…")
             take: row => table.open(row)
             Keys.onDownPressed: table.go(0)

@@ -65,7 +65,7 @@ FocusScope {
     readonly property var rooms: {
         const rooms = shown.map(column => column.width && Math.max(Math.round(column.width * Theme.textScale), column.titleRoom));
         const left = cellsWidth - rooms.reduce((sum, room) => sum + room, 0);
-        const least = Math.min(Theme.textSize(190), Math.round(cellsWidth / 2));
+        const least = Math.min(Theme.textSize(170), Math.round(cellsWidth / 2));
         const share = Math.max(Math.floor(left / rooms.filter(room => room === 0).length), least);
         return rooms.map(room => room || share);
     }
