@@ -47,7 +47,7 @@ Dialog {
 
                 Label { width: parent.width; text: course.modelData.name; weight: Font.DemiBold; wrapMode: Text.Wrap }
                 Label { width: parent.width; visible: text !== ""; text: course.modelData.description; size: 13; color: Theme.mutedTextColor; wrapMode: Text.Wrap; maximumLineCount: 3; elide: Text.ElideRight }
-                Label { visible: course.modelData.prerequisite !== ""; text: qsTr("Necesita: %1").arg(course.modelData.prerequisite); size: 12; font.italic: true; color: Theme.mutedTextColor }
+                Label { width: parent.width; visible: course.modelData.prerequisite !== ""; text: qsTr("Necesita: %1").arg(course.modelData.prerequisite); size: 12; font.italic: true; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
             }
         }
     }

@@ -35,6 +35,7 @@ Flow {
             }
             Button {
                 visible: !step.last
+                width: Math.min(implicitWidth, path.width - 18)
                 height: 28
                 horizontalPadding: 6
                 kind: Button.Text
@@ -44,12 +45,14 @@ Flow {
             }
             Label {
                 visible: step.last
-                height: 28
+                width: Math.min(implicitWidth, path.width - 18)
+                height: Math.max(28, implicitHeight)
                 leftPadding: 6
                 verticalAlignment: Text.AlignVCenter
                 text: step.modelData
                 size: 13
                 weight: Font.Bold
+                wrapMode: Text.Wrap
             }
         }
     }
