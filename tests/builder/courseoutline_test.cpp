@@ -1,5 +1,6 @@
 #include "coursebuilderscreen.h"
 #include "testbackend.h"
+#include "unsavedcourse.h"
 
 #include <QQmlApplicationEngine>
 #include <QQuickItem>
@@ -33,21 +34,8 @@ private Q_SLOTS:
                 {steps, course});
         };
         write(R"([{"id": "a", "title": "A"}, {"id": "b", "title": "B"}, {"id": "c", "title": "C"}])");
-        signIn("instructor@demo.test");
         QQmlApplicationEngine engine;
-        engine.addImportPath("qrc:/qt/qml");
-        engine.loadData(R"(
-            import QtQuick
-            import Tavello
-            import Tavello.Instructor
-            Window {
-                width: 400; height: 600; visible: true
-                CourseOutlineList {
-                    anchors.fill: parent; editable: true
-                    builder: CourseBuilderScreenState { courseId: "c0000000-0000-4000-8000-000000000009" }
-                }
-            })");
-        auto &window = *qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
+        auto &window = open(engine);
         QVERIFY(QTest::qWaitForWindowExposed(&window));
         auto &builder = *window.findChild<CourseBuilderScreenState *>();
         QTRY_COMPARE(builder.stepCount(), 3);
@@ -66,15 +54,75 @@ private Q_SLOTS:
         }
         QTest::mouseMove(&window, from + QPoint(0, 210));
         QTest::mouseRelease(&window, Qt::LeftButton, {}, from + QPoint(0, 210));
-        const auto stored = [&] {
-            return server.database().value(
-                "select group_concat(s.value ->> 'title', '') from courses c, json_each(c.chapters, '$[0].steps') s where c.id = ?",
-                {course});
-        };
-        QTRY_COMPARE_WITH_TIMEOUT(stored(), order, 15'000);
+        QTRY_COMPARE_WITH_TIMEOUT(stored(server), order, 15'000);
+    }
+
+    void keysActOnTheRowThatTheyAreOn_data()
+    {
+        QTest::addColumn<QString>("before");
+        QTest::addColumn<QList<QKeyCombination>>("keys");
+        QTest::addColumn<QString>("after");
+        const QKeyCombination down = Qt::Key_Down, remove = Qt::Key_Delete, fold = Qt::Key_Left, carry = Qt::ALT | Qt::Key_Down;
+        QTest::newRow("removing two") << "ABC-D-E" << QList{down, remove, remove} << "A-D-E";
+        QTest::newRow("into a folded chapter")
+            << "AB-D-E" << QList{down, down, fold, QKeyCombination(Qt::Key_Up), carry, carry} << "A-D-BE";
+    }
+    void keysActOnTheRowThatTheyAreOn()
+    {
+        QFETCH(QString, before);
+        QFETCH(QList<QKeyCombination>, keys);
+        QFETCH(QString, after);
+        TestBackend server;
+        QJsonArray chapters;
+        for (const QString &steps : before.split('-')) {
+            QJsonArray list;
+            for (const QString &step : steps.split("", Qt::SkipEmptyParts))
+                list.append(QJsonObject{{"id", step}, {"title", step}});
+            chapters.append(QJsonObject{{"title", "Chapter"}, {"steps", list}});
+        }
+        server.database().run("update courses set chapters = ?, updated_at = now() where id = ?",
+            {QString::fromUtf8(QJsonDocument(chapters).toJson()), course});
+        QQmlApplicationEngine engine;
+        auto &window = open(engine);
+        QVERIFY(QTest::qWaitForWindowActive(&window));
+        QTRY_VERIFY(rowOf(window.contentItem(), "E"));
+        rowOf(window.contentItem(), "A")->forceActiveFocus();
+        for (const QKeyCombination key : keys) {
+            QTest::keyClick(&window, key.key(), key.keyboardModifiers());
+            QTest::qWait(20);
+        }
+        QTRY_COMPARE_WITH_TIMEOUT(stored(server), after, 15'000);
     }
 
 private:
+    /// The steps of each chapter.
+    static QString stored(TestBackend &server)
+    {
+        return server.database()
+            .value(
+                "select group_concat((select group_concat(s.value ->> 'title', '') from json_each(c.value, '$.steps') s), '-') "
+                "from courses, json_each(chapters) c where courses.id = ?",
+                {course})
+            .toString();
+    }
+    static QQuickWindow &open(QQmlApplicationEngine &engine)
+    {
+        signIn("instructor@demo.test");
+        forgetUnsavedCourse(backend().currentUserId(), course); // left by another test
+        engine.addImportPath("qrc:/qt/qml");
+        engine.loadData(R"(
+            import QtQuick
+            import Tavello
+            import Tavello.Instructor
+            Window {
+                width: 400; height: 600; visible: true
+                CourseOutlineList {
+                    anchors.fill: parent; editable: true
+                    builder: CourseBuilderScreenState { courseId: "c0000000-0000-4000-8000-000000000009" }
+                }
+            })");
+        return *qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
+    }
     static QQuickItem *rowOf(QQuickItem *parent, const QString &text)
     {
         for (QQuickItem *item : parent->childItems()) {

@@ -95,12 +95,11 @@ FocusScope {
         return list.count;
     }
 
-    Connections {
-        target: outline.builder
-        function onOutlineChanged() {
-            if (outline.builder.selectedRow >= 0 && outline.held < 0)
-                list.currentIndex = outline.builder.selectedRow;
-        }
+    /// The keyboard goes to what is opened, and stays where it is when only the rows change.
+    readonly property string open: builder.selected
+    onOpenChanged: {
+        if (builder.selectedRow >= 0 && held < 0)
+            list.currentIndex = builder.selectedRow;
     }
 
     Column {

@@ -151,12 +151,16 @@ void CourseBuilderScreenState::addStep(const QString &type)
         {"live_class", {{"duration_minutes", 120}}}, {"live", {{"duration_minutes", 60}}}};
     next.insert(place,
         {id, false, {{"id", id}, {"type", type}, {"title", ""}, {"status", "published"}, {"config", settings.value(type)}}});
-    int chapter = place;
-    while (!next[chapter].isChapter)
-        --chapter;
-    m_folded.remove(next[chapter].id);
+    unfoldAround(next, place);
     m_document->change(next);
     select(id);
+}
+
+void CourseBuilderScreenState::unfoldAround(const CourseContent &content, int step)
+{
+    while (!content[step].isChapter)
+        --step;
+    m_folded.remove(content[step].id);
 }
 
 void CourseBuilderScreenState::fold(const QString &id)
@@ -337,7 +341,10 @@ void CourseBuilderScreenState::move(int from, int to)
     const QString id = rows[from].id;
     const bool opens = std::exchange(m_selected, id) != id; // the list stays where it went
     const CourseVersion before = m_document->version();
-    m_document->change(moved(content(), indexOf(content(), id), place));
+    const CourseContent next = moved(content(), indexOf(content(), id), place);
+    if (!rows[from].isChapter)
+        unfoldAround(next, indexOf(next, id));
+    m_document->change(next);
     keepChange(before, m_document->version());
     if (opens)
         Q_EMIT selectedChanged();

@@ -134,6 +134,8 @@ private:
     bool isEditable() const { return m_document && m_document->isEditable(); }
     const CourseContent &content() const;
     void show();
+    /// So that a step which comes to this place is seen there.
+    void unfoldAround(const CourseContent &content, int step);
     void hear(const QList<ContentItem> &items, const CourseVersion &shown);
     /// Keeps what was just done, to be undone. False when nothing has changed.
     bool keepChange(const CourseVersion &before, const CourseVersion &after);

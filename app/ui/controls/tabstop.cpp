@@ -226,6 +226,8 @@ bool TabStop::eventFilter(QObject *, QEvent *event)
     if (place < 0 || place >= stops.size())
         return false;
     QQuickItem *next = stops[place];
+    if (!rows && viewIndexOf(next) != viewIndexOf(m_window->activeFocusItem()))
+        return false;
     next->forceActiveFocus(Qt::OtherFocusReason);
     if (isRadioButton(next) && !next->property("checked").toBool() && !next->property("waiting").toBool()) {
         for (const char *step : {"toggle", "toggled", "clicked"})
