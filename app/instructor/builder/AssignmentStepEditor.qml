@@ -22,7 +22,7 @@ Column {
             title.forceActiveFocus(Qt.TabFocusReason);
         else if (days.visible && (days.empty || !days.valid))
             days.forceActiveFocus(Qt.TabFocusReason);
-        else if (mode === "date" && !settings.due_date)
+        else if (mode === "date" && !day.valid)
             day.forceActiveFocus(Qt.TabFocusReason);
         else {
             saving = true;
