@@ -426,7 +426,10 @@ ListPage {
                     target: editor.item
                     ignoreUnknownSignals: true
                     function onRemoveRequested() {
-                        outline.remove(outline.rowAt(builder.selectedRow));
+                        if (builder.chapterSelected)
+                            outline.remove(outline.rowAt(builder.selectedRow));
+                        else
+                            builder.remove(builder.selected); // it has no row while its chapter is folded
                         // Whoever writes in what somebody else removes stays here: over there the next key may remove more.
                         if (editor.Window.activeFocusItem === editor)
                             outline.forceActiveFocus(Qt.TabFocusReason);
