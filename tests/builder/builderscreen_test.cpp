@@ -57,6 +57,7 @@ private Q_SLOTS:
         QCOMPARE(questions.size(), 2);
         QMetaObject::invokeMethod(quiz, "move", Q_ARG(int, 1), Q_ARG(int, 0));
         QCOMPARE(questionAt(0)["id"], questions[1]["id"]);
+        QCOMPARE(questionAt(0)["text"], "¿Cuánto?"); // though it was typed right before
         m_builder->undo();
         QCOMPARE(questionAt(0)["id"], questions[0]["id"]);
         QMetaObject::invokeMethod(quiz, "remove", Q_ARG(QString, questions[1]["id"].toString()));

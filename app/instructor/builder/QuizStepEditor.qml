@@ -27,8 +27,8 @@ Column {
     }
     function remove(id: string) {
         const at = questions.findIndex(question => question.id === id);
-        const left = questions.filter(question => question.id !== id);
-        builder.takeOut(qsTr("Pregunta eliminada"), () => step.set({questions: left}));
+        // Within it: by then what is still being typed is among the questions.
+        builder.takeOut(qsTr("Pregunta eliminada"), () => step.set({questions: questions.filter(question => question.id !== id)}));
         const next = editors.itemAt(Math.min(at, editors.count - 1)) as QuizQuestionEditor;
         // Not into a text, whose own changes would be undone in place of this one.
         (next ? next.removal : adding).forceActiveFocus(Qt.TabFocusReason);
@@ -36,9 +36,11 @@ Column {
     function move(from: int, to: int) {
         if (to < 0 || to >= questions.length)
             return;
-        const next = [...questions];
-        next.splice(to, 0, ...next.splice(from, 1));
-        builder.arrange(() => step.set({questions: next}));
+        builder.arrange(() => {
+            const next = [...questions];
+            next.splice(to, 0, ...next.splice(from, 1));
+            step.set({questions: next});
+        });
     }
     readonly property CourseBuilderScreenState builder: step.builder
 
