@@ -172,6 +172,25 @@ private Q_SLOTS:
         links.edit(id, {{"title", "tarde"}});
     }
 
+    void linksWithoutAnIdCanBeChanged()
+    {
+        CourseDocument document(ownDraft);
+        document.reload();
+        QTRY_VERIFY(document.reading().loaded);
+        document.changeMaterial(
+            "course_links", {QJsonObject{{"title", "uno"}}, QJsonObject{{"title", "dos"}, {"url", "https://a.test"}}});
+        CourseLinksState links;
+        links.setDocument(&document);
+        const auto idAt = [&](int row) { return links.rows()->index(row, 0).data(Qt::UserRole).value<CourseLinkRow>().id; };
+        const QString first = idAt(0);
+        links.edit(idAt(1), {{"title", "tres"}});
+        QCOMPARE(idAt(0), first);
+        links.remove(first);
+        QCOMPARE(document.material()["course_links"].toArray().size(), 1);
+        QCOMPARE(document.material()["course_links"][0]["title"], "tres");
+        QCOMPARE(document.material()["course_links"][0]["url"], "https://a.test");
+    }
+
     void twoPeopleWriteInOneLink()
     {
         CourseDocument one(ownDraft), other(ownDraft);

@@ -103,7 +103,7 @@ Column {
         }
         SearchField {
             height: 36
-            visible: links.total > 1
+            visible: links.total > 1 || links.query !== "" || activeFocus
             placeholderText: qsTr("Buscar enlaces")
             onSettled: text => links.query = text
         }

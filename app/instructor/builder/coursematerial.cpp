@@ -122,7 +122,15 @@ void CourseLinksState::search(const QString &text)
 
 QJsonArray CourseLinksState::links() const
 {
-    return m_document ? m_document->material()["course_links"].toArray() : QJsonArray();
+    QJsonArray links = m_document ? m_document->material()["course_links"].toArray() : QJsonArray();
+    for (int at = 0; at < links.size(); ++at) {
+        QJsonObject link = links[at].toObject();
+        if (!link.value("id").toString().isEmpty())
+            continue;
+        link["id"] = QString("link-%1").arg(at); // older ones have none
+        links[at] = link;
+    }
+    return links;
 }
 
 void CourseLinksState::set(const QJsonArray &links)
