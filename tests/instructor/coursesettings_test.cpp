@@ -14,6 +14,7 @@ private Q_SLOTS:
     void aDraftSentMeanwhileKeepsTheCourseAsItIs();
     void keepsWhatAColleagueWrote();
     void aLostAnswerIsNoFailure();
+    void whatIsTypedDuringASaveStays();
     void nothingChangesWhileAnInstitutionAnswers();
     void saysWhatWaitsForApproval();
 
@@ -156,6 +157,27 @@ void CourseSettingsTest::aLostAnswerIsNoFailure()
     QTRY_VERIFY(!settings.saving().busy);
     QCOMPARE(settings.saving().failure(), "");
     QVERIFY(!settings.isUnsaved());
+}
+
+void CourseSettingsTest::whatIsTypedDuringASaveStays()
+{
+    TestBackend service;
+    signIn("instructor@demo.test");
+    CourseSettingsState settings;
+    settings.open(ownDraft);
+    QTRY_VERIFY(settings.reading().loaded);
+    settings.setGrading({true, "070", "40"});
+    service.disturb({{"call", "rest/course_assignment_settings"}, {"method", "POST"}, {"hold", true}});
+    settings.saveGrading();
+    service.waitUntilDisturbed();
+    settings.setGrading({true, "75", "40"});
+    service.calmDown();
+    QTRY_VERIFY(!settings.savingGrading().busy);
+    QCOMPARE(settings.property("grading").value<GradingChoice>().passMinimum, "75");
+    QVERIFY(settings.isGradingUnsaved());
+    settings.saveGrading();
+    QTRY_VERIFY(!settings.savingGrading().busy);
+    QVERIFY(!settings.isGradingUnsaved());
 }
 
 void CourseSettingsTest::nothingChangesWhileAnInstitutionAnswers()

@@ -324,15 +324,16 @@ void CourseSettingsState::saveGrading()
     act(m_savingGrading, [this]() -> Task<> {
         requireNoOffer();
         takeGrading(co_await whileShown(readStored(m_courseId)));
-        m_gradingRow.requireUndisputed(valuesOf(m_grading), gradingNames);
         QJsonObject row = gradingRow(m_grading);
+        m_grading = parseGradingChoice(row); // "070" is 70
+        const QJsonObject sent = valuesOf(m_grading);
+        m_gradingRow.requireUndisputed(sent, gradingNames);
         row["course_id"] = m_courseId;
         row["updated_at"] = changeTime();
-        const QJsonArray stored = requireAffectedRows(
+        requireAffectedRows(
             co_await whileShown(refusals.explain(backend().from("course_assignment_settings").upsert(row, "course_id"))),
             Texts::tr("guardar la configuración de calificaciones"));
-        m_grading = parseGradingChoice(stored.first().toObject());
-        m_gradingRow.take(valuesOf(m_grading), valuesOf(m_grading));
+        m_gradingRow.take(sent, valuesOf(m_grading));
         shared<SnackBars>().show(Texts::tr("Calificaciones guardadas."), SnackBars::Success);
     });
 }
