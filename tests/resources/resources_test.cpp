@@ -38,6 +38,7 @@ private Q_SLOTS:
     void findsItsWay();
     void theWayBackLeadsToTheFolder();
     void uploadsGoWhereTheyBegan();
+    void anUploadOutlivesItsFolder();
     void uploadsGoOnAtTheNextStart_data();
     void uploadsGoOnAtTheNextStart();
     void aLongUploadOutlivesItsLinks();
@@ -160,6 +161,17 @@ void ResourcesTest::uploadsGoWhereTheyBegan()
     QCOMPARE(uploads.failures(), refused.mid(1));
     QCOMPARE(inside(templates), "Rótulo del instituto.pdf, fin.txt, lleno.txt, nota.txt, planos.pdf");
     QCOMPARE(value("select count(*) from files where id not in (select id from sent)"), "3");
+}
+
+void ResourcesTest::anUploadOutlivesItsFolder()
+{
+    ResourceUploads &uploads = shared<ResourceUploads>();
+    uploads.add({file("nota.txt", 10)}, {"f3000000-0000-4000-8000-0000000000ff", {}, {}, {}});
+    QTRY_COMPARE(uploads.failures(), QStringList("nota.txt: La carpeta no existe o no es tuya."));
+    uploads.retry();
+    QTRY_VERIFY(!uploads.isBusy());
+    QCOMPARE(uploads.failures(), QStringList());
+    QCOMPARE(value("select count(*) from org_storage_files where original_name = 'nota.txt' and folder_id is null"), "1");
 }
 
 void ResourcesTest::uploadsGoOnAtTheNextStart_data()

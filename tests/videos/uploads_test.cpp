@@ -104,6 +104,15 @@ private Q_SLOTS:
         QCOMPARE(m_server->database().value("select count(*) from videos where file_name = 'clase.mp4'").toInt(), 1);
     }
 
+    void anUploadOutlivesItsFolder()
+    {
+        queue().enqueue({video("clase.mp4")}, "f3000000-0000-4000-8000-0000000000ff");
+        QTRY_COMPARE(queue().all()[0].message, "La carpeta de destino ya no existe.");
+        queue().retryFailed();
+        QTRY_VERIFY(queue().all().isEmpty());
+        QCOMPARE(arrived("clase.mp4"), m_contents["clase.mp4"]);
+    }
+
     void leavesOtherUploadsOfTheSameFileAlone()
     {
         // A second computer has begun one a while ago.

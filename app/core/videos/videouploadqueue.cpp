@@ -181,6 +181,9 @@ static void queueAgain(VideoUpload &upload)
     upload.progress = 0;
     upload.isRepeated = false;
     upload.message.clear();
+    const VideoFoldersStore &folders = shared<VideoFoldersStore>();
+    if (folders.reading().loaded && !folders.find(upload.folderId))
+        upload.folderId.clear(); // it is gone, and the top shows the upload already
 }
 
 void VideoUploadQueue::retry(const QString &id)

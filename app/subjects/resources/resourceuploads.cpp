@@ -195,6 +195,11 @@ Task<> ResourceUploads::sendFirst(FlowUser user)
         if (!m_message.isEmpty())
             co_return;
         failure = errorUserText(error);
+        if (File &file = m_waiting.first(); says(error, "folder_not_owned")) { // or gone: the next try brings it to the top
+            file.target.folderId.clear();
+            file.target.place.clear();
+            file.started.upload.folderId.clear();
+        }
     }
     user.check();
 
