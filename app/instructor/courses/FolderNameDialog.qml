@@ -10,6 +10,7 @@ Dialog {
     property string folderId
     property string folderName
     readonly property string newId: courses.newId()
+    property bool tried: false
 
     title: folderId === "" ? qsTr("Nueva carpeta") : qsTr("Renombrar carpeta")
     acceptText: folderId === "" ? qsTr("Crear") : qsTr("Guardar")
@@ -20,6 +21,7 @@ Dialog {
             close();
         else
             courses.nameFolder(folderId || newId, name.text);
+        tried = true;
     }
     Component.onCompleted: name.text = folderName
 
@@ -34,6 +36,6 @@ Dialog {
         width: parent.width
         label: qsTr("Nombre de la carpeta")
         mandatory: true
-        refusal: dialog.courses.naming.failure
+        refusal: dialog.tried ? dialog.courses.naming.failure : ""
     }
 }
