@@ -253,6 +253,7 @@ void InstructorCoursesScreenState::toggle(const QString &group)
     if (!groups.remove(group))
         groups.insert(group);
     preferences().set(isFolder ? closedFoldersKey : openFormatsKey, groups.values());
+    m_opened.clear(); // or its row would take the keyboard when it comes to sight
     show();
 }
 
