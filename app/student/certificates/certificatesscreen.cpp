@@ -1,6 +1,7 @@
 #include "certificatesscreen.h"
 
 #include "backendclient.h"
+#include "names.h"
 #include "notificationsstore.h"
 
 CertificatesScreenState::CertificatesScreenState()
@@ -36,9 +37,9 @@ void CertificatesScreenState::setQuery(const QString &query)
 void CertificatesScreenState::show()
 {
     QList<Certificate> issued, others;
+    const QString key = plainLetters(m_query);
     for (const Certificate &certificate : std::as_const(m_certificates)) {
-        if (certificate.title.contains(m_query, Qt::CaseInsensitive) ||
-            certificate.issuerName.contains(m_query, Qt::CaseInsensitive))
+        if (plainLetters(certificate.title).contains(key) || plainLetters(certificate.issuerName).contains(key))
             (certificate.kind == "issued" ? issued : others).append(certificate);
     }
     m_issued.set(issued);

@@ -1,5 +1,6 @@
 #include "libraryvideodialog.h"
 
+#include "names.h"
 #include "videolibrary.h"
 
 LibraryVideoDialogState::LibraryVideoDialogState()
@@ -38,9 +39,9 @@ PickedLibraryVideo LibraryVideoDialogState::picked(const LibraryVideo &video)
 void LibraryVideoDialogState::filter()
 {
     QList<LibraryVideo> videos = readyVideos(shared<VideoLibraryStore>().all());
-    videos.removeIf([this](const LibraryVideo &video) {
+    videos.removeIf([this, key = plainLetters(m_query)](const LibraryVideo &video) {
         return (m_folder.isValid() && video.folderId != m_folder.toString()) ||
-            !(video.title().contains(m_query, Qt::CaseInsensitive) || video.fileName.contains(m_query, Qt::CaseInsensitive));
+            !(plainLetters(video.title()).contains(key) || plainLetters(video.fileName).contains(key));
     });
     m_videos.set(videos);
     Q_EMIT changed();
