@@ -67,7 +67,8 @@ static QJsonArray without(const QJsonArray &entries, const char *key, const QStr
 
 void CourseFilesState::setDocument(CourseDocument *document)
 {
-    m_document = document;
+    if (std::exchange(m_document, document) == document)
+        return; // its binding says so at each letter
     connect(document, &CourseDocument::changed, this, [this] {
         if (m_document->content() != m_shown)
             show();
@@ -101,7 +102,8 @@ void CourseFilesState::remove(const CourseFileRow &row)
 
 void CourseLinksState::setDocument(CourseDocument *document)
 {
-    m_document = document;
+    if (std::exchange(m_document, document) == document)
+        return; // its binding says so at each letter
     connect(document, &CourseDocument::changed, this, &CourseLinksState::show);
     show();
 }
