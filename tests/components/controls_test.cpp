@@ -174,6 +174,18 @@ private Q_SLOTS:
         QCOMPARE(page->findChild<QQuickItem *>("a")->property("text"), "70");
     }
 
+    void aKeyForAButtonThatHasGoneOverwritesNoText()
+    {
+        QQuickItem *page =
+            make("FocusScope { property bool keys: KeyboardUse.active; Column {"
+                 "TextField { objectName: 'a'; text: '70' } Button { objectName: 'b'; onClicked: visible = false } } }");
+        page->findChild<QQuickItem *>("b")->forceActiveFocus();
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QTRY_COMPARE(m_window->activeFocusItem()->objectName(), "a");
+        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QCOMPARE(page->findChild<QQuickItem *>("a")->property("text").toString().trimmed(), "70");
+    }
+
     void whoeverWroteInARowThatHasGonePressesNothingInTheNext()
     {
         QQuickItem *page = make("FocusScope { id: page; property int presses; function removeRow() { rows.remove(0); }"

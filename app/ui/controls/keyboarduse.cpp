@@ -6,6 +6,11 @@
 
 using namespace std::chrono_literals;
 
+static bool isText(const QQuickItem *item)
+{
+    return item->inherits("QQuickTextInput") || item->inherits("QQuickTextEdit");
+}
+
 KeyboardUse::KeyboardUse()
 {
     QCoreApplication::instance()->installEventFilter(this);
@@ -48,7 +53,7 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
             !place.first()->isVisible();
         if (!item && !place.isEmpty() && (place.first()->activeFocusOnTab() || isHidden)) {
             m_place = place;
-            m_isText = place.first()->inherits("QQuickTextInput") || place.first()->inherits("QQuickTextEdit");
+            m_isText = isText(place.first());
             if (isHidden)
                 m_gone.start();
             connect(place.first(), &QQuickItem::enabledChanged, this, &KeyboardUse::giveBack, Qt::UniqueConnection);
@@ -128,8 +133,8 @@ void KeyboardUse::stayClose(QQuickWindow *window)
 {
     for (QQuickItem *around = left(window); around; around = around->parentItem()) {
         QQuickItem *next = around->nextItemInFocusChain();
-        if (around->isAncestorOf(next))
-            return next->forceActiveFocus(Qt::TabFocusReason);
+        if (around->isAncestorOf(next)) // a text would be selected, and the next key take its place
+            return next->forceActiveFocus(isText(next) ? Qt::OtherFocusReason : Qt::TabFocusReason);
     }
 }
 
