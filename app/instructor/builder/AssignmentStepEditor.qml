@@ -92,6 +92,7 @@ Column {
             minimum: form.dayFromNow(-1)
             maximum: form.dayFromNow(5 * 365)
             suggestion: form.dayFromNow(7)
+            missed: form.asked
             onEdited: day => form.step.set({due_date: StepTimes.endOf(day) || null})
         }
         StepNumber {
