@@ -82,6 +82,13 @@ private Q_SLOTS:
     {
         runDetached(await(outside().pickFiles("Elegí los archivos", {"Imágenes (*.png *.jpg)"})));
         QTRY_COMPARE(focused(), "Viaje 2");
+        press(Qt::Key_End);
+        press(Qt::Key_Backspace);
+        QTRY_COMPARE(focused(), "Pictures");
+        press(Qt::Key_Up, Qt::ShiftModifier); // from a row that this folder has, not from the last one of "Pictures"
+        press(Qt::Key_Down);
+        press(Qt::Key_Return);
+        QTRY_COMPARE(focused(), "Viaje 2");
         type("foto");
         press(Qt::Key_Down, Qt::ShiftModifier);
         press(Qt::Key_Return);

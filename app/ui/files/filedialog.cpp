@@ -118,7 +118,8 @@ Task<> FileDialogState::read()
     const auto &entries = m_entries.all();
     const auto left =
         std::find_if(entries.begin(), entries.end(), [this](const FolderEntry &entry) { return entry.id == m_left; });
-    Q_EMIT listed(left == entries.end() ? 0 : int(left - entries.begin()));
+    m_anchor = left == entries.end() ? 0 : int(left - entries.begin());
+    Q_EMIT listed(m_anchor);
 }
 
 void FileDialogState::select(int row, int modifiers)
