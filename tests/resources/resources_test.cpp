@@ -5,6 +5,7 @@
 #include "resourcepicker.h"
 #include "resourcesscreen.h"
 #include "resourceuploads.h"
+#include "snackbars.h"
 #include "testbackend.h"
 #include "userstores.h"
 
@@ -50,6 +51,7 @@ private Q_SLOTS:
     void findsTheFolderOfACourse();
     void pickerUploadsAndSelects();
     void pickerLeavesNoHalfFile();
+    void whatAClosedPickerSendsArrives();
     void putsAPictureIntoAText();
     void showsFiles();
     void readsTexts_data();
@@ -387,6 +389,19 @@ void ResourcesTest::pickerLeavesNoHalfFile()
         QCOMPARE(picker.uploading().failure(), failure);
     }
     QTRY_COMPARE(inside(templates), "Rótulo del instituto.pdf, planos.pdf");
+}
+
+void ResourcesTest::whatAClosedPickerSendsArrives()
+{
+    auto picker = std::make_unique<ResourcePicker>();
+    picker->start({}, "plantillas");
+    QTRY_COMPARE(picker->folderName(), "Plantillas");
+    m_outside->answers = {file("uno.pdf", 10), file("vacío.pdf", 0), file("dos.pdf", 10)};
+    picker->upload();
+    QVERIFY(picker->uploading().busy);
+    picker.reset();
+    QTRY_COMPARE(snackBars().current().text, "vacío.pdf: El archivo está vacío.");
+    QCOMPARE(inside(templates), "Rótulo del instituto.pdf, dos.pdf, uno.pdf");
 }
 
 void ResourcesTest::putsAPictureIntoAText()

@@ -4,6 +4,7 @@
 #include "flowuser.h"
 #include "outside.h"
 #include "pictures.h"
+#include "snackbars.h"
 
 #include <QFileInfo>
 
@@ -159,6 +160,7 @@ Task<> ResourcePicker::sendPicked()
     // What was asked for is sent also when the picker has closed, but nothing of it for another user.
     const QPointer shown(this);
     const FlowUser user;
+    const bool imagesOnly = m_imagesOnly;
     QStringList sent;
     QStringList failures;
     for (int i = 0; i < paths.size() && user.isHere(); ++i) {
@@ -172,7 +174,7 @@ Task<> ResourcePicker::sendPicked()
         QString begun;
         const auto started = [&begun](const StartedUpload &upload) { begun = upload.fileId; };
         try {
-            if (m_imagesOnly)
+            if (imagesOnly)
                 co_await requirePicture(paths[i]);
             sent.append(co_await uploadResource(paths[i], folderId, {.progress = progress, .started = started}));
         } catch (const std::exception &error) {
@@ -183,8 +185,11 @@ Task<> ResourcePicker::sendPicked()
             failures.append(QFileInfo(paths[i]).fileName() + ": " + errorUserText(error));
         }
     }
-    if (!shown)
+    if (!shown) {
+        if (!failures.isEmpty() && user.isHere())
+            snackBars().show(failures.join('\n'), SnackBars::Error);
         throw FlowEnded{};
+    }
     if (!sent.isEmpty()) {
         co_await whileShown(load());
         m_selected = m_multiple ? m_selected + sent : sent.mid(0, 1);
