@@ -1,4 +1,5 @@
 #include "appstart.h"
+#include "begunwork.h"
 #include "cataloguecourse.h"
 #include "certificate.h"
 #include "homeshell.h"
@@ -215,7 +216,23 @@ private Q_SLOTS:
         window.close();
         QVERIFY(waitUntil([&] { return find(window, isQuestion); }, 10'000));
         QVERIFY(window.isVisible());
-        window.disconnect(qApp);
+    }
+
+    void asksBeforeATextIsLostThatCantBeKept()
+    {
+        const TestBackend service;
+        signIn("instructor@demo.test");
+        QQmlApplicationEngine engine;
+        QWindow &window = *startApp(engine, {});
+        QTRY_VERIFY(!shared<HomeShell>().section().isEmpty());
+        const QString file = dataFolder().filePath("preferences.json");
+        QFile::remove(file);
+        QVERIFY(QDir().mkpath(file + "/in the way"));
+        shared<BegunWork>().keep("answer", {{"text", "Sí, en A3."}});
+        window.close();
+        QTRY_VERIFY(find(window, isQuestion));
+        QVERIFY(window.handle()); // it is on screen, whatever it says of itself
+        QDir(file).removeRecursively();
     }
 
     void whoeverLeavesWhileItIsSavedGoesOnOnceItIs()

@@ -117,10 +117,12 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
     window->installEventFilter(&shared<HttpClient>());
     // Its end is the program's, whatever other windows are open.
     QGuiApplication::setQuitOnLastWindowClosed(false);
-    QObject::connect(window, &QWindow::visibleChanged, qApp, [window](bool visible) {
+    // Once it has closed: shown again before that, it would never come back.
+    const auto afterClosing = [window](bool visible) {
         if (!visible)
             runDetached(leave(window));
-    });
+    };
+    QObject::connect(window, &QWindow::visibleChanged, window, afterClosing, Qt::QueuedConnection);
     // What the first picture doesn't need waits for it.
     const auto goOn = [invitation = launchToken(arguments)] {
         runDetached(openHome(invitation));
