@@ -1,6 +1,7 @@
 #include "clock.h"
 #include "decoder.h"
 #include "fakeoutside.h"
+#include "filedownloads.h"
 #include "filepreview.h"
 #include "resourcepicker.h"
 #include "resourcesscreen.h"
@@ -53,6 +54,7 @@ private Q_SLOTS:
     void pickerLeavesNoHalfFile();
     void whatAClosedPickerSendsArrives();
     void putsAPictureIntoAText();
+    void aFailedDownloadIsTold();
     void showsFiles();
     void readsTexts_data();
     void readsTexts();
@@ -426,6 +428,18 @@ void ResourcesTest::putsAPictureIntoAText()
         dialog = dialog->parent();
     QMetaObject::invokeMethod(dialog, "tryAccept");
     QTRY_VERIFY(qvariant_cast<QObject *>(field->property("editor"))->property("json").toString().contains(picture));
+}
+
+void ResourcesTest::aFailedDownloadIsTold()
+{
+    FileDownloads downloads;
+    downloads.download("gone", "Techos.pdf");
+    QTRY_VERIFY(snackBars().showing());
+    downloads.download(housePlans, "Planos.pdf");
+    QTRY_COMPARE(downloads.downloaded(), QStringList(housePlans));
+    QVERIFY(snackBars().current().text.startsWith("Techos.pdf: "));
+    snackBars().close();
+    QCOMPARE(snackBars().current().text, "Planos.pdf guardado en Descargas.");
 }
 
 void ResourcesTest::showsFiles()

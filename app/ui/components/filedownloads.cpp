@@ -53,7 +53,7 @@ Task<> FileDownloads::run(QPointer<FileDownloads> list, QString fileId, QString 
     if (list)
         list->set(fileId, std::nullopt);
     user.check();
-    snackBars().showNow({.text = problem, .look = SnackBar::Error});
+    snackBars().show({.text = fileName + ": " + problem, .look = SnackBar::Error});
 }
 
 void FileDownloads::set(const QString &fileId, const std::optional<QString> &path)

@@ -10,7 +10,7 @@
 
 void tellOfFile(const QString &text, const QString &path)
 {
-    snackBars().showNow({.text = text,
+    snackBars().show({.text = text,
         .look = SnackBar::Success,
         .actionText = QCoreApplication::translate("Files", "Mostrar"),
         .action = [path] { outside().revealInExplorer(path); }});
