@@ -28,8 +28,6 @@ FramelessWindow {
     }
 
     title: page.title || "Tavello"
-    minimumWidth: 640
-    minimumHeight: 640
     backgroundColor: darkMode ? "#1E1B18" : "#F5F5F5"
 
     WebPage {

@@ -1,6 +1,7 @@
 #include "playerwindowchannel.h"
 
 #include "platform.h"
+#include "windowplace.h"
 
 #include <QCoroTimer>
 #include <QGuiApplication>
@@ -55,19 +56,19 @@ bool PlayerWindowChannel::openPlayerWindow(const QString &html, bool darkMode)
     m_window = std::exchange(m_next, nullptr);
 
     const QWindow *current = QGuiApplication::focusWindow();
-    const QRect area = (current ? current->screen() : QGuiApplication::primaryScreen())->availableGeometry();
-    QRect place({}, QSize(1280, 800).boundedTo(area.size()));
-    place.moveCenter(area.center());
-    m_window->setGeometry(place);
+    placeWindow(m_window, current ? current->screen() : QGuiApplication::primaryScreen(), {1280, 800}, {640, 640});
     m_window->setProperty("darkMode", darkMode);
     m_window->setProperty("html", html.isEmpty() ? samplePage() : html);
-    connect(m_window, &QWindow::visibleChanged, this, [this](bool visible) {
-        if (!visible)
+    const auto tellState = [this] {
+        sendToPlayerWindow({{"type", "window_state"}, {"maximized", m_window->windowState() == Qt::WindowMaximized}});
+    };
+    connect(m_window, &QWindow::visibleChanged, this, [this, tellState](bool visible) {
+        if (visible)
+            tellState();
+        else
             closePlayerWindow();
     });
-    connect(m_window, &QWindow::windowStateChanged, this, [this](Qt::WindowState state) {
-        sendToPlayerWindow({{"type", "window_state"}, {"maximized", state == Qt::WindowMaximized}});
-    });
+    connect(m_window, &QWindow::windowStateChanged, this, tellState);
     return true;
 }
 

@@ -15,12 +15,12 @@
 #include "storelink.h"
 #include "updategate.h"
 #include "userstores.h"
+#include "windowplace.h"
 
 #include <QDir>
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
-#include <QScreen>
 #include <QStandardPaths>
 
 static Task<> openHome(QString invitation)
@@ -40,20 +40,11 @@ static Task<> leave(QWindow *window)
     co_await shared<PlayerWindowChannel>().finishPlayerWindow();
     co_await finishWritingUserStores();
     if (const QStringList names = unkeptOfUserStores(); !names.isEmpty() && !window->property("mayLose").toBool()) {
-        window->show();
+        window->setVisible(true);
         QMetaObject::invokeMethod(window, "askToLose", Q_ARG(QVariant, names));
         co_return;
     }
     QCoreApplication::quit();
-}
-
-static void placeInWorkArea(QWindow *window)
-{
-    const QRect area = window->screen()->availableGeometry();
-    QRect place({}, QSize(1440, 900).boundedTo(area.size()));
-    place.moveCenter(area.center());
-    window->setMinimumSize(QSize(1280, 720).boundedTo(area.size()));
-    window->setGeometry(place);
 }
 
 /// Qt goes on with what it keeps of a compiled component after another one that it contains has changed, and then mixes up
@@ -113,7 +104,7 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
     queueLaunchLink(arguments);
 
     QQuickWindow *window = openWindow(engine, "MainWindow.qml");
-    placeInWorkArea(window);
+    placeWindow(window, window->screen(), {1440, 900}, {1280, 720});
     window->installEventFilter(&shared<HttpClient>());
     // Its end is the program's, whatever other windows are open.
     QGuiApplication::setQuitOnLastWindowClosed(false);
@@ -130,7 +121,7 @@ QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
     };
     QObject::connect(window, &QQuickWindow::afterSynchronizing, window, goOn,
         Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
-    window->show();
+    window->setVisible(true);
     window->requestActivate();
     writeAppLog("ventana visible");
     return window;

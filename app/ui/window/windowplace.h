@@ -1,0 +1,9 @@
+#pragma once
+
+#include <QSize>
+
+class QScreen;
+class QWindow;
+
+/// Places a window that hasn't been shown yet in the middle of a screen, and maximized where it has no room of that size.
+void placeWindow(QWindow *window, const QScreen *screen, QSize size, QSize minimum);
