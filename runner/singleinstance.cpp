@@ -7,6 +7,8 @@
 #include <QThread>
 #include <sys/file.h>
 
+constexpr auto activationToken = "XDG_ACTIVATION_TOKEN";
+
 static QString ownFile(const QString &name)
 {
     return QDir(QStandardPaths::writableLocation(QStandardPaths::RuntimeLocation)).filePath(name);
@@ -18,7 +20,8 @@ static bool handOver(const QString &link, int patienceMs)
     first.connectToServer(ownFile("tavello.socket"));
     if (!first.waitForConnected(patienceMs))
         return false;
-    first.write(link.toUtf8() + '\n');
+    // Without the token that the desktop gave this start, Wayland lets no window come to the front.
+    first.write(link.toUtf8() + '\n' + qgetenv(activationToken) + '\n');
     return first.waitForReadyRead(patienceMs);
 }
 
@@ -69,6 +72,8 @@ void SingleInstance::answer(QLocalSocket *later)
         if (!later->canReadLine())
             return;
         const QString link = QString::fromUtf8(later->readLine()).trimmed();
+        if (const QByteArray token = later->readLine().trimmed(); !token.isEmpty())
+            qputenv(activationToken, token); // where Qt looks for it
         later->write("\n");
         Q_EMIT startedAgain(link);
     };

@@ -46,6 +46,7 @@ QString desktopEntry(const QString &program)
         command +
         "\" %u\n"
         "MimeType=x-scheme-handler/tavello;\n"
+        "StartupNotify=true\n" // or the desktop gives no token to come to the front with
         "NoDisplay=true\n";
 }
 

@@ -54,7 +54,8 @@ static int startAsProgram(const QString &link)
     };
     const Start start = instance.start(link, 1000);
     say(QStringList{"first", "handed over", "no answer"}[int(start)]);
-    QObject::connect(&instance, &SingleInstance::startedAgain, say);
+    QObject::connect(&instance, &SingleInstance::startedAgain,
+        [&say](const QString &text) { say(text + ' ' + qEnvironmentVariable("XDG_ACTIVATION_TOKEN")); });
     return start == Start::First ? QCoreApplication::exec() : 0;
 }
 
@@ -81,11 +82,13 @@ private Q_SLOTS:
     {
         OtherStart first;
         QCOMPARE(first.nextLine(), "first");
-        OtherStart later("tavello://open/i/course/á?x=1 2");
-        QCOMPARE(later.nextLine(), "handed over");
-        QCOMPARE(first.nextLine(), "tavello://open/i/course/á?x=1 2");
         QCOMPARE(OtherStart().nextLine(), "handed over");
         QCOMPARE(first.nextLine(), "");
+        qputenv("XDG_ACTIVATION_TOKEN", "token");
+        OtherStart later("tavello://open/i/course/á?x=1 2");
+        qunsetenv("XDG_ACTIVATION_TOKEN");
+        QCOMPARE(later.nextLine(), "handed over");
+        QCOMPARE(first.nextLine(), "tavello://open/i/course/á?x=1 2 token");
     }
 
     void aHungFirstOneIsNotWaitedForLong()
