@@ -10,6 +10,7 @@
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
+#include <QSurfaceFormat>
 
 static QString launchLink(const QStringList &arguments)
 {
@@ -56,6 +57,12 @@ int main(int argc, char *argv[])
     writeNativeLog("---- arranque ----");
     QGuiApplication program(argc, argv);
     program.setDesktopFileName("tavello");
+    if (program.platformName().startsWith("wayland")) {
+        // It says itself when to draw. Waiting for that once more, in each swap, would hold up the browser engine.
+        QSurfaceFormat format = QSurfaceFormat::defaultFormat();
+        format.setSwapInterval(0);
+        QSurfaceFormat::setDefaultFormat(format);
+    }
 
     SingleInstance instance;
     const SingleInstance::Start start = instance.start(launchLink(program.arguments()));
