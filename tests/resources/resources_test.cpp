@@ -432,6 +432,7 @@ void ResourcesTest::putsAPictureIntoAText()
 
 void ResourcesTest::aFailedDownloadIsTold()
 {
+    m_outside->downloads = m_files.path();
     FileDownloads downloads;
     downloads.download("gone", "Techos.pdf");
     QTRY_VERIFY(snackBars().showing());
