@@ -162,6 +162,17 @@ private Q_SLOTS:
         QVERIFY(progress.size() > 1 && progress.last() > 3'000'000);
     }
 
+    void callsDoNotWaitForUploads()
+    {
+        m_server->disturb({{"call", "functions/keep"}, {"times", 6}, {"hold", true}});
+        const HttpForm form{{}, HttpForm::File{.field = "file", .name = "a.txt", .path = path()}};
+        std::list<Task<QJsonValue>> uploads;
+        for (int i = 0; i < 6; ++i)
+            uploads.push_back(backend().upload("keep", form));
+        m_server->waitUntilDisturbed();
+        QCOMPARE(wait(backend().from("profiles").select("id").eq("id", ana).rows()).size(), 1);
+    }
+
     void abortsAnUpload()
     {
         m_server->disturb({{"call", "functions/keep"}, {"delay_ms", 5000}});

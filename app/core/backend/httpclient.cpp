@@ -256,6 +256,15 @@ bool HttpClient::eventFilter(QObject *, QEvent *event)
     return false;
 }
 
+HttpClient::Network HttpClient::makeNetwork()
+{
+    std::erase_if(m_left, [](const Network &left) { return left->findChildren<QNetworkReply *>().isEmpty(); });
+    auto network = std::make_unique<::Network>();
+    network->setRedirectPolicy(QNetworkRequest::UserVerifiedRedirectPolicy);
+    network->setAutoDeleteReplies(false);
+    return network;
+}
+
 QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
 {
     requireAllowed(request.url());
@@ -264,12 +273,8 @@ QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
     if (!m_network || hasRested() ||
         std::ranges::any_of(m_network->findChildren<QNetworkReply *>(), [&now](auto *reply) { return isSilent(reply, now); })) {
         // What still runs on the old one may yet end well.
-        std::erase_if(m_left, [](const Network &left) { return left->findChildren<QNetworkReply *>().isEmpty(); });
-        if (m_network)
-            m_left.push_back(std::move(m_network));
-        m_network = std::make_unique<::Network>();
-        m_network->setRedirectPolicy(QNetworkRequest::UserVerifiedRedirectPolicy);
-        m_network->setAutoDeleteReplies(false);
+        if (Network old = std::exchange(m_network, makeNetwork()))
+            m_left.push_back(std::move(old));
     }
     m_lastRequest = now;
     return *m_network;
@@ -295,7 +300,9 @@ Task<HttpAnswer> HttpClient::send(
 
 Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const HttpForm &form, const Transfer &transfer)
 {
-    QNetworkAccessManager &network = networkFor(request);
+    requireAllowed(request.url());
+    // Qt opens six connections to a host, and nothing else would go through while that many files go up.
+    QNetworkAccessManager &network = *m_left.emplace_back(makeNetwork());
     const auto quoted = [](QString text) {
         return '"' + text.replace('"', "%22").replace('\r', "%0D").replace('\n', "%0A") + '"';
     };

@@ -61,11 +61,13 @@ public:
     bool eventFilter(QObject *window, QEvent *event) override;
 
 private:
+    using Network = std::unique_ptr<QNetworkAccessManager>;
+
     bool hasRested() const;
+    Network makeNetwork();
     QNetworkAccessManager &networkFor(const QNetworkRequest &request);
 
-    using Network = std::unique_ptr<QNetworkAccessManager>;
     Network m_network;
-    std::vector<Network> m_left; ///< whose requests may still run
+    std::vector<Network> m_left; ///< for nothing new, but whose requests may still run
     QDateTime m_lastRequest;
 };
