@@ -1,5 +1,7 @@
 #include "anaandbeto.h"
+#include "courseagreementsstore.h"
 #include "coursesstore.h"
+#include "institutioncontextstore.h"
 #include "notificationsstore.h"
 #include "userstores.h"
 #include "videolibrary.h"
@@ -127,6 +129,23 @@ private Q_SLOTS:
         QCOMPARE(shown, (QStringList{"A cargo", "Del instituto", "Propio"}));
         for (const Course &course : courses.all())
             QCOMPARE(course.institutionName, course.name == "Del instituto" ? "Instituto" : "");
+    }
+
+    void followsTheUserIntoAnotherInstitution()
+    {
+        const QString institution = "c3c3c3c3-0000-4000-8000-000000000003", course = "c4c4c4c4-0000-4000-8000-000000000004";
+        run("insert into organizations (id, name) values (?, 'Instituto')", {institution});
+        run("insert into courses (id, name, created_by, origin) values (?, 'Ofrecido', ?, 'personal_draft')", {course, beto});
+        run("insert into course_agreements (course_id, organization_id, instructor_id, agreement_type) values (?, ?, ?, 'loan')",
+            {course, institution, beto});
+        startTeachingStores(ana);
+        CourseAgreementsStore &offers = shared<CourseAgreementsStore>();
+        QTRY_VERIFY(offers.ready() && shared<CoursesStore>().ready());
+        QVERIFY(offers.all().isEmpty());
+
+        run("insert into organization_members (organization_id, user_id, role) values (?, ?, 'coordinator')", {institution, ana});
+        wait(shared<InstitutionContextStore>().refresh());
+        QTRY_COMPARE(offers.all().size(), 1);
     }
 
     void keepsTheNewestNotifications()

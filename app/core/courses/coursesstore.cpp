@@ -15,10 +15,6 @@ CoursesStore::CoursesStore()
           .parse = [this](const QJsonObject &row) { return courseOf(row); },
           .before = newestFirst(&Course::createdAt)})
 {
-    connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::institutionsChanged, this, [this] {
-        if (ready())
-            reload();
-    });
 }
 
 /// By the columns that say whose a course is.

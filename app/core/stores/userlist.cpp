@@ -1,6 +1,7 @@
 #include "userlist.h"
 
 #include "allrows.h"
+#include "institutioncontextstore.h"
 #include "nextsignal.h"
 
 using namespace std::chrono_literals;
@@ -16,6 +17,12 @@ UserListStore::UserListStore(const QString &tag, const QString &table, const QSt
         if (!reading().busy)
             take(std::exchange(m_changesWhileLoading, {}));
     });
+    if (m_owner.isEmpty()) { // their institutions decide what the user gets to read
+        connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::institutionsChanged, this, [this] {
+            if (ready())
+                reload();
+        });
+    }
 }
 
 void UserListStore::start(const QString &userId)
