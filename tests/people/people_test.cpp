@@ -3,12 +3,14 @@
 #include "fields.h"
 #include "institutioncontact.h"
 #include "institutionroster.h"
+#include "institutionusagestore.h"
 #include "money.h"
 #include "plancodes.h"
 #include "plandialogs.h"
 #include "planlimiterror.h"
 #include "studentaccount.h"
 #include "testbackend.h"
+#include "userstores.h"
 
 #include <QSignalSpy>
 
@@ -27,6 +29,7 @@ private Q_SLOTS:
     void saysWhyItIsRefused();
     void saysThatThePlanIsInTheWay_data();
     void saysThatThePlanIsInTheWay();
+    void noticesThatThereIsRoomAgain();
     void showsHowSomebodyStands_data();
     void showsHowSomebodyStands();
     void writesSizes();
@@ -108,6 +111,19 @@ void PeopleTest::saysThatThePlanIsInTheWay()
         [&shown](const QString &, bool offersPlans) { shown = offersPlans ? "rule true" : "rule false"; });
     QCOMPARE(handlePlanLimitError(error), !shown.isEmpty());
     QTEST(shown, "shown");
+}
+
+void PeopleTest::noticesThatThereIsRoomAgain()
+{
+    m_service->database().run("update tvlo_plans set max_courses = 1");
+    startOwnStores(backend().currentUserId());
+    QTRY_VERIFY(shared<InstitutionUsageStore>().isReached("max_courses"));
+    m_service->database().run("update courses set lifecycle_state = 'trashed' where organization_id = ?", {institute});
+    QSignalSpy refused(&shared<PlanDialogs>(), &PlanDialogs::limitReached);
+    QJSEngine engine;
+    shared<PlanDialogs>().addWithin("max_courses", engine.evaluate("() => begun = true"));
+    QTRY_VERIFY(engine.globalObject().property("begun").toBool());
+    QVERIFY(refused.isEmpty());
 }
 
 void PeopleTest::showsHowSomebodyStands_data()

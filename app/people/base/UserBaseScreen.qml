@@ -38,10 +38,7 @@ ListPage {
         Dialogs.showAppDialog(page, editor, {email: email});
     }
     function makeAccount(person: var) {
-        if (room.reached)
-            PlanDialogs.showLimit(room.limit);
-        else
-            Dialogs.showAppDialog(page, credentials, {person: person});
+        PlanDialogs.addWithin(room.limit, () => Dialogs.showAppDialog(page, credentials, {person: person}));
     }
     /// What was refused may have been done already, by somebody else or with an answer that never came.
     function readAfter(failure: string) {

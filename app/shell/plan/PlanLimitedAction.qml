@@ -3,17 +3,11 @@ import Tavello
 
 /// Keeps the control in it from adding more than the institution's plan allows: its action goes through `run()`.
 Item {
-    id: limited
-
     property alias limit: gate.limit
-    readonly property bool allowed: !gate.reached
     default property alias control: place.data
 
     function run(action: var) {
-        if (allowed)
-            action();
-        else
-            PlanDialogs.showLimit(limit);
+        PlanDialogs.addWithin(limit, action);
     }
 
     implicitWidth: place.childrenRect.width
@@ -28,6 +22,6 @@ Item {
         anchors.fill: parent
     }
     ToolTip {
-        text: limited.allowed ? "" : qsTr("Llegaste al límite de tu plan.")
+        text: gate.reached ? qsTr("Llegaste al límite de tu plan.") : ""
     }
 }

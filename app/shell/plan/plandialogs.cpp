@@ -38,6 +38,19 @@ bool handlePlanLimitError(const std::exception &error)
     return limit.has_value();
 }
 
+void PlanDialogs::addWithin(const QString &limitKey, const QJSValue &add)
+{
+    act(m_counting, [=, this]() -> Task<> {
+        InstitutionUsageStore &usage = shared<InstitutionUsageStore>();
+        if (usage.isReached(limitKey)) // there may be room again
+            co_await whileShown(usage.reload());
+        if (usage.isReached(limitKey))
+            showLimit(limitKey);
+        else
+            add.call();
+    });
+}
+
 void PlanDialogs::showLock(const PermissionDecision &decision, const QString &title)
 {
     if (!decision.missingFeatures.isEmpty())

@@ -1,7 +1,10 @@
 #pragma once
 
 #include "permissions.h"
+#include "screenstate.h"
 #include "shared.h"
+
+#include <QJSValue>
 
 /// The features that are missing and the plan that has them; empty for a decision without any.
 QString planGateDenialText(const PermissionDecision &decision);
@@ -14,7 +17,7 @@ QString planGateMessage(const PermissionDecision &decision);
 bool handlePlanLimitError(const std::exception &error);
 
 /// Tells the person that their institution's plan is in the way. PlanDialogHost shows it.
-class PlanDialogs : public QObject {
+class PlanDialogs : public FlowOwner {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
@@ -24,6 +27,8 @@ public:
 
     /// The key is that of the reached limit, such as max_students. It may be empty.
     Q_INVOKABLE void showLimit(const QString &limitKey) { Q_EMIT limitReached(limitKey); }
+    /// Begins to add what such a limit counts, or says that it is reached.
+    Q_INVOKABLE void addWithin(const QString &limitKey, const QJSValue &add);
     /// Nothing when no feature is missing. Without a title it is that of the first one.
     Q_INVOKABLE void showLock(const PermissionDecision &decision, const QString &title = {});
 
@@ -38,4 +43,6 @@ Q_SIGNALS:
 private:
     friend PlanDialogs &shared<PlanDialogs>();
     PlanDialogs() = default;
+
+    Action m_counting;
 };
