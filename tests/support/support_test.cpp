@@ -1,3 +1,4 @@
+#include "clock.h"
 #include "finditem.h"
 #include "institutioncontextstore.h"
 #include "institutionsupport.h"
@@ -104,13 +105,15 @@ void SupportTest::namesWhoSellsToWhomHasOnlyOrdered()
 {
     signIn("invitada@demo.test");
     m_service->database().run(
-        "insert into orders (user_id, organization_id, course_id, amount, currency, payment_method) "
-        "select ?, organization_id, id, 10, 'USD', 'bank_transfer' from courses where id like 'c0000000%02'",
+        "insert into orders (user_id, organization_id, course_id, amount, currency, payment_method, status) "
+        "select ?, organization_id, id, 10, 'USD', 'bank_transfer', 'payment_reported' from courses where id like 'c0000000%02'",
         {backend().currentUserId()});
+    const StoppedClock fast(QDateTime::currentDateTime().addDays(20));
     StudentSupportState support;
     QTRY_VERIFY(support.reading().loaded);
     QCOMPARE(support.contacts().size(), 1);
     QVERIFY(!support.contacts()[0].takesTickets && !support.contacts()[0].email.isEmpty());
+    QVERIFY(support.contacts()[0].takesWithdrawals);
 }
 
 void SupportTest::aTicketFromBothSides()

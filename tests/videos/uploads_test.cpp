@@ -1,3 +1,4 @@
+#include "clock.h"
 #include "storedimage.h"
 #include "testbackend.h"
 #include "userstores.h"
@@ -51,6 +52,7 @@ private Q_SLOTS:
     void goesOnWhereTheConnectionBroke()
     {
         QFETCH(QJsonArray, faults);
+        const StoppedClock fast(QDateTime::currentDateTime().addSecs(600));
         m_server->disturb({{"call", uploads}, {"times", 2}}); // the creation and a piece pass
         for (const QJsonValue &value : std::as_const(faults)) {
             QJsonObject fault = value.toObject();

@@ -293,7 +293,7 @@ Task<VideoUploadGrant> VideoUploadQueue::ask(VideoUpload item)
 {
     change(item.id, [&item](VideoUpload &upload) {
         upload.size = item.size;
-        upload.askedAt = Clock::now();
+        upload.askedAt = Clock::ofService();
         upload.videoId.clear();
     });
     save();

@@ -58,7 +58,7 @@ QVariantList NewTicketState::orders() const
 {
     QVariantList orders;
     for (const Order &order : m_orders) {
-        if (isWithdrawable(order, m_institutionId, Clock::now()))
+        if (isWithdrawable(order, m_institutionId, Clock::ofService()))
             orders.append(QVariantMap{{"text", order.name() + " · " + order.shortId()}, {"value", order.id}});
     }
     return orders;

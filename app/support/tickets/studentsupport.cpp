@@ -48,8 +48,8 @@ static Task<QList<SupportContact>> loadOtherContacts()
             .email = textOf(row["email"]),
             .address = textOf(row["address"]),
             .takesTickets = false,
-            .takesWithdrawals =
-                std::ranges::any_of(orders, [&id](const Order &order) { return isWithdrawable(order, id, Clock::now()); })});
+            .takesWithdrawals = std::ranges::any_of(
+                orders, [&id](const Order &order) { return isWithdrawable(order, id, Clock::ofService()); })});
     }
     co_return contacts;
 }
