@@ -254,6 +254,25 @@ private Q_SLOTS:
         QVERIFY(queue().all().isEmpty());
     }
 
+    void whatIsLeftWaitsForItsUserWhileSomebodyElseUploads()
+    {
+        m_server->disturb({{"call", uploads}, {"hold", true}});
+        queue().enqueue({video("clase.mp4")}, {});
+        m_server->waitUntilDisturbed();
+        deleteSharedObjects(); // without a sign-out
+        m_server->calmDown();
+
+        signIn("bruno.castro@demo.test");
+        start();
+        queue().enqueue({video("ajena.mp4")}, {});
+        QTRY_VERIFY(queue().all().isEmpty());
+        deleteSharedObjects();
+
+        signIn("instructor@demo.test");
+        start();
+        QTRY_COMPARE(status("clase.mp4"), "processing");
+    }
+
     void linksAreKeptForOneUserOnly()
     {
         int asked = 0;

@@ -17,7 +17,7 @@ UploadQueue::UploadQueue(const QString &fileName) : m_fileName(fileName)
 
 QString UploadQueue::path() const
 {
-    return dataFolder().filePath(m_fileName);
+    return dataFolder().filePath(m_userId + '-' + m_fileName);
 }
 
 void UploadQueue::start(const QString &userId)
@@ -26,7 +26,10 @@ void UploadQueue::start(const QString &userId)
         return;
     stop();
     m_userId = userId;
-    const QJsonArray uploads = read();
+    const QString earlier = dataFolder().filePath(m_fileName); // once there was one for everybody
+    if (!read(earlier).isEmpty())
+        QFile::rename(earlier, path());
+    const QJsonArray uploads = read(path());
     if (uploads.isEmpty())
         return;
     restore(uploads);
@@ -37,7 +40,7 @@ void UploadQueue::start(const QString &userId)
 void UploadQueue::clear()
 {
     m_saving.stop();
-    if (!read().isEmpty())
+    if (!m_userId.isEmpty())
         QFile::remove(path());
     m_userId.clear();
     m_pause.stop();
@@ -45,9 +48,9 @@ void UploadQueue::clear()
 }
 
 /// Nothing of what another user has left.
-QJsonArray UploadQueue::read() const
+QJsonArray UploadQueue::read(const QString &path) const
 {
-    QFile file(path());
+    QFile file(path);
     if (m_userId.isEmpty() || !file.open(QFile::ReadOnly))
         return {};
     const QJsonValue stored = parseJson(file.readAll()).value_or(QJsonValue());

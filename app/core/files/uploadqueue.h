@@ -16,7 +16,7 @@ public:
     std::chrono::milliseconds firstPause{5000}; ///< after a failure; the next ones grow
 
 protected:
-    /// `fileName` is where it is kept in the data folder.
+    /// `fileName` ends the name under which each user's is kept in the data folder.
     explicit UploadQueue(const QString &fileName);
 
     /// Sends what is waiting, unless something is on its way already.
@@ -39,7 +39,7 @@ protected:
 
 private:
     QString path() const;
-    QJsonArray read() const;
+    QJsonArray read(const QString &path) const;
     void write() const;
 
     const QString m_fileName;
