@@ -265,6 +265,7 @@ private Q_SLOTS:
             "update assignment_submissions set status = 'not_accepted' where id = ?", {m_state->assignment().latest.id});
         m_state->load();
         QTRY_COMPARE(m_state->phase(), AssignmentSubmissionState::Exhausted);
+        QVERIFY(!m_state->assignment().isToHandIn());
         m_state->startNewAttempt();
         QVERIFY(said().startsWith("Se agotaron las reentregas"));
     }

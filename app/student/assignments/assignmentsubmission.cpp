@@ -131,6 +131,7 @@ Task<> AssignmentSubmissionState::reload()
             m_submissions = loaded.submissions;
             m_mostResubmissions = loaded.mostResubmissions;
             m_assignment.latest = m_submissions.value(0);
+            m_assignment.isExhausted = phase() == Exhausted;
         });
     } catch (const FlowEnded &) {
         // A newer reading goes on.
