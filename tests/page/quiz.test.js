@@ -75,7 +75,7 @@ test("A quiz that was published anew is shown with what still fits it", () => {
 
 test("Unanswered questions are pointed out once", () => {
     const flow = ready();
-    flow.answers = { one: ["a"], number: " " };
+    flow.answers = { one: ["a"], number: "3,5 cm" };
     flow.submit();
     assert.match(flow.message, /^pwQuizMissingMany/);
     flow.submit();

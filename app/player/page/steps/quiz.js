@@ -28,7 +28,7 @@ export function unanswered({ questions }, answers) {
     return questions.filter((question) => {
         if (question.scored === false || !(isChoice(question) || question.type === "numeric")) return false;
         const answer = answers[question.id];
-        return isChoice(question) ? !answer?.length : !answer?.trim();
+        return isChoice(question) ? !answer?.length : !Number.isFinite(decimal(answer));
     });
 }
 

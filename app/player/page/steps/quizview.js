@@ -152,6 +152,7 @@ function questionCard(flow, question, i) {
                 inputmode: "decimal",
                 placeholder: t("pwQuizNumericPh"),
                 oninput: typed,
+                onbeforeinput: (event) => /[^-+\d.,\s]/.test(event.data ?? "") && event.preventDefault(), // "16 cm" counts as wrong
                 autocomplete: "off",
                 value: given,
                 ...field,
