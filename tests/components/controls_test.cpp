@@ -68,6 +68,19 @@ private Q_SLOTS:
         QVERIFY(std::ranges::any_of(item->children(), [](const QObject *child) { return child->property("opened").toBool(); }));
     }
 
+    void aDoubleClickAnswersNothingThatItHasBroughtThere()
+    {
+        for (const QString control : {"CheckBox", "RadioButton"}) {
+            QQuickItem *page = make("Item { Button { id: first; text: 'x'; onClicked: visible = false } " + control +
+                " { objectName: 'answer'; visible: !first.visible; text: 'x'; width: 40; height: 40 } }");
+            QTest::mouseDClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
+            const QObject *answer = page->findChild<QObject *>("answer");
+            QVERIFY(answer->property("visible").toBool() && !answer->property("checked").toBool());
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {9, 9});
+            QVERIFY(answer->property("checked").toBool());
+        }
+    }
+
     void aListIsOneTabStop_data()
     {
         QTest::addColumn<QString>("list");
