@@ -1,5 +1,6 @@
 #include "backend/tests/client.h"
 #include "begunwork.h"
+#include "clock.h"
 #include "courseplayer.h"
 #include "fakeoutside.h"
 #include "json.h"
@@ -113,6 +114,21 @@ private Q_SLOTS:
         QCOMPARE(count("forum_topics t join forum_categories c on c.id = t.category_id where c.name = 'Uniones' and "
                        "t.is_resolved"),
             1);
+    }
+
+    void anEditEndsByTheClockOfThePage()
+    {
+        PlayerBridge bridge;
+        say(bridge, "forum_reply2", question, QJsonObject{{"body", "Ya lo vi"}});
+        answer("forum_done");
+        const StoppedClock ahead(Clock::now().addSecs(3600));
+        say(bridge, "forum_feed", course, QJsonObject{{"mine", true}});
+        QDateTime end;
+        for (const QJsonValue &topic : answer("forum_feed")["data"]["questions"].toArray()) {
+            for (const QJsonValue &reply : topic["replies"].toArray())
+                end = reply["body"] == "Ya lo vi" ? QDateTime::fromString(reply["edit_until"].toString(), Qt::ISODate) : end;
+        }
+        QVERIFY(end > Clock::now());
     }
 
     void questionByQuestion()

@@ -3,6 +3,7 @@
 #include "applog.h"
 #include "backendclient.h"
 #include "begunwork.h"
+#include "clock.h"
 #include "deltahtml.h"
 #include "fields.h"
 #include "forumdraft.h"
@@ -39,7 +40,9 @@ static QJsonObject describe(const ForumPost &post)
     // The page's editor has no videos.
     if (post.isMine && post.isEditable() && collectDeltaVideoIds(document).isEmpty()) {
         entry["can_edit"] = true;
-        entry["edit_until"] = timeText(post.editableUntil);
+        // By this computer's clock, as the page reads it. In whole minutes, or each reading would draw the message anew.
+        const qint64 minutesAhead = Clock::ofService().secsTo(Clock::now()) / 60;
+        entry["edit_until"] = timeText(post.editableUntil.addSecs(minutesAhead * 60));
         if (!document.isEmpty())
             entry["delta"] = document;
     }
