@@ -118,6 +118,18 @@ private Q_SLOTS:
         QCOMPARE(tree.chapters[0].progress(), 0.0);
     }
 
+    void aLongCourseIsNotDoneBeforeItsLastStep()
+    {
+        QJsonArray steps;
+        QSet<QString> completed;
+        for (int i = 1; i < 200; ++i) {
+            steps.append(QJsonObject{{"type", "video"}});
+            completed.insert(QString::number(i));
+        }
+        steps.append(QJsonObject{{"type", "quiz"}});
+        QCOMPARE(progressPercent({QJsonObject{{"steps", steps}}}, completed), 99);
+    }
+
     void countsTheSameStepsAboveAndBelowTheLine_data()
     {
         QTest::addColumn<QByteArray>("steps");

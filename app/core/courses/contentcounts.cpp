@@ -67,7 +67,10 @@ int progressPercent(const QJsonArray &chapters, QSet<QString> completed)
     for (const QJsonValue &step : findSteps(chapters, false) + QList<QJsonValue>(empty.begin(), empty.end()))
         completed.remove(step["id"].toString());
     steps.erase(empty.begin(), empty.end());
-    return steps.isEmpty() ? 0 : std::min(100, qRound(100.0 * double(completed.size()) / double(steps.size())));
+    if (steps.isEmpty())
+        return 0;
+    // 100 says that the course is done.
+    return completed.size() < steps.size() ? std::min(99, qRound(100.0 * double(completed.size()) / double(steps.size()))) : 100;
 }
 
 #include "moc_contentcounts.cpp"
