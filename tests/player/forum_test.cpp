@@ -214,6 +214,9 @@ private Q_SLOTS:
         QTRY_VERIFY(!textOf(".topic .composer .message").isEmpty());
         QCOMPARE(textOf(".topic .composer .ql-editor"), "Es la escala");
         QVERIFY(isTrue("document.activeElement === document.querySelector('" + editor + "')"));
+        press(".topic .composer .filled");
+        QTRY_VERIFY(isTrue("!document.querySelector('.topic .composer, .is-outgoing')"));
+        QVERIFY(isTrue("!document.querySelector('#pane-forum > [role=alert]')")); // or they would send it again
     }
 
     void theWindowClosesDuringTheSend()

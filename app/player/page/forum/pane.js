@@ -21,7 +21,7 @@ export class ForumPane {
             changed: () => this.draw(),
             sent: ({ what, id, notice }) => {
                 if (what === "ask") this.opened.add(id);
-                if (notice) this.say(notice);
+                this.say(notice); // also in place of why it failed before
             },
             returned: (place, messages, reason) => this.takeBack(place, messages, reason),
         });
