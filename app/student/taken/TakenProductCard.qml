@@ -135,7 +135,7 @@ LearningRow {
         visible: card.row.kind === "program" && card.row.access.state === "open" && taken.next.courseId !== "" && taken.next.access.state === "open"
         kind: Button.Outlined
         icon.name: "play"
-        text: qsTr("Continuar")
+        text: taken.next.done ? qsTr("Repasar") : qsTr("Continuar")
         Accessible.name: text + ": " + taken.next.name
         onClicked: HomeShell.open("course_detail", {courseId: taken.next.courseId, courseTitle: taken.next.name, autoOpen: true})
     }

@@ -38,6 +38,10 @@
         <source>No se pudo ver qué cursos ya podés abrir</source>
         <translation>Couldn&apos;t check which courses you can open</translation>
     </message>
+    <message>
+        <source>Repasar</source>
+        <translation>Review</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>

@@ -38,6 +38,10 @@
         <source>No se pudo ver qué cursos ya podés abrir</source>
         <translation>Não foi possível ver quais cursos você já pode abrir</translation>
     </message>
+    <message>
+        <source>Repasar</source>
+        <translation>Rever</translation>
+    </message>
 </context>
 <context>
     <name>TakenProductsScreen</name>
