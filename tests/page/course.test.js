@@ -42,6 +42,11 @@ test("A quiz that asks nothing is neither done nor to do", () => {
     assert.equal(course(steps, { done: ["s0", "s1"] }).percent, 50);
 });
 
+test("A long course is not done before its last step", () => {
+    const steps = Array(200).fill(video);
+    assert.equal(course(steps, { done: steps.slice(1).map((_, i) => `s${i}`) }).percent, 99);
+});
+
 test("The course opens at what has to be done first, and never outside its steps", () => {
     assert.equal(course([video, article, video]).startAt(2), 0);
     assert.equal(course([video, article, video], { done: ["s0"] }).startAt(2), 2);

@@ -27,7 +27,7 @@ Card {
         Label {
             id: percent
             anchors.verticalCenter: parent.verticalCenter
-            text: qsTr("%1 %").arg(Math.round(card.course.progress * 100))
+            text: qsTr("%1 %").arg(Math.min(card.course.progress < 1 ? 99 : 100, Math.round(card.course.progress * 100)))
             size: 42
             weight: Font.Bold
             font.letterSpacing: -1.5

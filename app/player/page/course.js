@@ -36,7 +36,8 @@ export class Course {
     get percent() {
         const counted = [...this.steps.keys()].filter((i) => !this.steps[i].isEmpty);
         const done = counted.filter((i) => this.completed.has(i));
-        return counted.length ? Math.round((done.length / counted.length) * 100) : 0;
+        if (!counted.length) return 0;
+        return done.length < counted.length ? Math.min(99, Math.round((done.length / counted.length) * 100)) : 100;
     }
     isLast(i = this.current) {
         return i === this.steps.length - 1;
