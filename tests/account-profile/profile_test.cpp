@@ -128,6 +128,19 @@ private Q_SLOTS:
         QVERIFY(wait(row.row())["phone"].isNull());
     }
 
+    void forgetsPersonalDataThatWasDiscarded()
+    {
+        signIn("estudiante@demo.test");
+        PersonalDataDialogState dialog;
+        QSignalSpy ready(&dialog, &PersonalDataDialogState::ready);
+        dialog.open();
+        QTRY_COMPARE(ready.size(), 1);
+        dialog.setProperty("lastName", "Equivocado");
+        dialog.open();
+        QTRY_COMPARE(ready.size(), 2);
+        QCOMPARE(dialog.lastName(), u"Fernández"_s);
+    }
+
     void turnsRolesOnAndOff()
     {
         signIn("instructor@demo.test");

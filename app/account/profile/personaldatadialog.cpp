@@ -18,6 +18,7 @@ Task<> PersonalDataDialogState::load()
     const std::optional<Session> session = backend().auth().session();
     if (!session)
         co_return;
+    m_row.forget();
     m_userId = session->userId;
     m_email = session->email;
     try {
