@@ -197,6 +197,7 @@ void AccreditationsTest::fromItsDeclarationToTheDecisionAndBack()
     institution->load();
     QTRY_COMPARE(institution->all()[0].review().reviewNote, "Falta el certificado.");
     institution->write(institution->all()[0].id, "code", "CRC-10");
+    institution->write(institution->all()[1].id, "company", "Cámara de Diseño del Sur");
     save(*institution);
 
     // Nobody verifies what they haven't seen.

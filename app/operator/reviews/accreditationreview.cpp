@@ -81,6 +81,7 @@ void AccreditationReviewState::show(const QList<Accreditation> &now)
     };
     keepNotes([](const Accreditation &a, const Accreditation &b) { return a.declaration() == b.declaration(); });
     keepNotes([](const Accreditation &a, const Accreditation &b) { return a.company == b.company; });
+    keepNotes([](const Accreditation &a, const Accreditation &b) { return a.kind == b.kind && a.code == b.code; });
     for (AccreditationReview &row : rows) {
         if (row.id.isEmpty())
             row.id = row.entry.id;
