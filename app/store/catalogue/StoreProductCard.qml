@@ -67,7 +67,7 @@ ProductCard {
     Label {
         id: lasts
         width: parent.width
-        visible: text !== ""
+        visible: text !== "" && !own.visible // a row has no room for both
         text: offered.offer.period && !offered.offer.isFree ? card.row.accessText : ""
         size: 11.5
         color: Theme.mutedTextColor

@@ -96,6 +96,9 @@ ListPage {
     Component.onDestruction: store.place = shownView.contentY
 
     readonly property Flickable shownView: store.isFrontPage ? front : wall
+    readonly property string asked: [store.kind, store.query, StoreCatalogue.instructorName].join(" ")
+
+    onAskedChanged: wall.positionViewAtBeginning()
 
     /// To where the store was left, once there is as much to scroll again.
     function comeBack() {
