@@ -30,10 +30,11 @@ Rectangle {
         width: parent.width - 32
         spacing: 8
 
-        Row {
+        Flow {
+            width: parent.width
             spacing: 8
 
-            Label { text: card.offer.plan.label; size: 17; weight: Font.Bold }
+            Label { width: Math.min(implicitWidth, parent.width); text: card.offer.plan.label; size: 17; weight: Font.Bold; wrapMode: Text.Wrap }
             Badge { visible: text !== ""; text: card.offer.badge; tone: card.offer.isCurrent ? Theme.accentColor : Theme.warningColor }
         }
         Label { width: parent.width; visible: text !== ""; text: card.offer.plan.description; size: 12.5; color: Theme.mutedTextColor; wrapMode: Text.Wrap }
