@@ -25,7 +25,12 @@ Page {
     Component.onCompleted: {
         institution.reload();
         if (atPlan)
-            tabs.currentIndex = 1;
+            notePayment();
+    }
+
+    function notePayment() {
+        planTab.paying = true;
+        tabs.currentIndex = 1;
     }
 
     badge: [
@@ -109,7 +114,7 @@ Page {
         detail: page.detail
         unpaid: planTab.unpaid
         onReloadRequested: institution.reload()
-        onPlanRequested: tabs.currentIndex = 1
+        onPlanRequested: page.notePayment()
     }
     // The same that the institution's own people see.
     Loader {

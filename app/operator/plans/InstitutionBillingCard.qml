@@ -14,6 +14,8 @@ Card {
     /// It hasn't been paid for too long.
     readonly property bool suspended: billing.suspensionText !== ""
     readonly property alias paidPlan: billing.paidPlan
+    /// A payment is to be noted: the keyboard goes to its day as soon as that is there.
+    property bool paying: false
     readonly property int thisYear: new Date().getFullYear()
 
     title: qsTr("Facturación del plan")
@@ -71,6 +73,12 @@ Card {
         visible: billing.reading.loaded && !billing.byCard
         enabled: !billing.saving.busy
         spacing: 12
+        onVisibleChanged: {
+            if (visible && card.paying) {
+                card.paying = false;
+                day.forceActiveFocus();
+            }
+        }
 
         SegmentedControl {
             y: day.topInset

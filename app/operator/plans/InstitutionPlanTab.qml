@@ -12,6 +12,7 @@ Column {
     readonly property alias unsaved: billing.unsaved
     readonly property alias saving: billing.saving
     readonly property alias unpaid: billing.suspended
+    property alias paying: billing.paying
 
     signal reloadRequested
 

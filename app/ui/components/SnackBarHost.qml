@@ -38,13 +38,22 @@ T.Popup {
     property var covered: []
 
     function findKeyboard() {
+        if (action.activeFocus)
+            return; // it would run away from itself
         keyboard = focused && focused.height < 120 ? focused.mapToItem(null, 0, 0, focused.width, focused.height) : Qt.rect(0, 0, 0, 0);
     }
 
-    onFocusedChanged: Qt.callLater(findKeyboard)
     onAboutToShow: {
         findKeyboard();
         covered = Dialogs.shown;
+    }
+
+    // The page below may move, or the keyboard in it.
+    Connections {
+        target: host.visible ? host.parent.Window.window : null
+        function onAfterAnimating() {
+            host.findKeyboard();
+        }
     }
 
     // Opened anew for each message, so that it stands above a dialog that came after the last one.
