@@ -288,6 +288,8 @@ private Q_SLOTS:
         QVERIFY(panel.enabled() && !panel.errorText().isEmpty());
 
         panel.setProperty("address", " Foros@Example.com ");
+        panel.turn(true);
+        QTRY_VERIFY(idle());
         QVERIFY(panel.isAddressChanged());
         panel.changeAddress();
         QTRY_COMPARE(panel.pendingEmail(), "foros@example.com");

@@ -18,12 +18,14 @@ void ForumNoticeEmailPanelState::show(const QJsonValue &preferences)
     m_noticeEmail = preferences["notice_email"].toString();
     m_loginEmail = preferences["login_email"].toString();
     m_enabled = !preferences["email_opt_out"].toBool();
-    m_address = m_noticeEmail;
 }
 
 void ForumNoticeEmailPanelState::reload()
 {
-    read(m_reading, backend().call("get_forum_notice_prefs"), [this](const QJsonValue &preferences) { show(preferences); });
+    read(m_reading, backend().call("get_forum_notice_prefs"), [this](const QJsonValue &preferences) {
+        show(preferences);
+        m_address = m_noticeEmail;
+    });
 }
 
 void ForumNoticeEmailPanelState::change(const std::function<Task<>()> &task)
@@ -97,6 +99,7 @@ Task<> ForumNoticeEmailPanelState::sendCode()
     co_await once("notice address " + email, send, isStored);
     m_pendingEmail.clear();
     show(answer);
+    m_address = m_noticeEmail;
     snackBars().show(tr("Preferencias guardadas."));
 }
 
