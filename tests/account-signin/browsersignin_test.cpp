@@ -71,6 +71,18 @@ private Q_SLOTS:
         QTRY_VERIFY(preferences().get("remember_session", false));
     }
 
+    void leadsInFromTheSignUp()
+    {
+        TestBackend service;
+        Browser browser;
+        SignInScreenState screen;
+        screen.signInWith("google");
+        screen.createAccount();
+        QCOMPARE(frontScreen(), "RoleChoicePage.qml");
+        choose(browser, "allow");
+        QTRY_COMPARE(frontScreen(), "PostLoginRouter.qml");
+    }
+
     void refused_data()
     {
         QTest::addColumn<QString>("query");

@@ -206,7 +206,7 @@ FocusScope {
                         kind: Button.Text
                         text: qsTr("Crear cuenta")
                         font.weight: Font.Bold
-                        onClicked: Navigator.replaceAll("RoleChoicePage.qml")
+                        onClicked: state.createAccount()
                     }
                 }
             }

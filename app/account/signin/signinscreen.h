@@ -35,6 +35,7 @@ public:
     Q_INVOKABLE void signInWith(const QString &provider);
     Q_INVOKABLE void verifyEmail(const QString &email);
     Q_INVOKABLE void recoverPassword(const QString &email);
+    Q_INVOKABLE void createAccount() { runDetached(lead("RoleChoicePage.qml", {})); }
 
 Q_SIGNALS:
     void passwordNeeded(const QString &email);
