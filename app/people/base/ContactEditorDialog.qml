@@ -62,8 +62,8 @@ Dialog {
             dialog.close();
         }
         onFoundRemoved: (userId, email) => {
-            if (address.text.trim().toLowerCase() !== email)
-                return; // it has been corrected since
+            if (!Dialogs.shown.includes(dialog) || address.text.trim().toLowerCase() !== email)
+                return; // it has been cancelled or corrected since
             dialog.close();
             HomeShell.open("org_student_detail", {userId: userId, restores: true});
         }
