@@ -30,10 +30,12 @@ Item {
 
             Label {
                 id: author
+                width: parent.width
                 text: entry.by
                 size: 11.5
                 weight: Font.DemiBold
                 color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
             }
             SelectableText {
                 id: said
