@@ -13,7 +13,7 @@ Card {
     signal outdated
 
     function becomeInstructor() {
-        roles.becomeInstructor();
+        HomeShell.leave(() => roles.becomeInstructor()); // its end makes the home anew
     }
 
     title: qsTr("Mis roles")
@@ -25,7 +25,7 @@ Card {
             title: qsTr("Convertirte en instructor"),
             text: qsTr("Vas a ir al formulario de alta de instructor. ¿Continuar?"),
             acceptText: qsTr("Continuar")
-        }, () => roles.becomeInstructor())
+        }, () => card.becomeInstructor())
         onInstitutionAsked: Dialogs.ask(card, institutionWithoutPlan ? {
             title: qsTr("Institución pendiente de plan"),
             text: qsTr("Ya tenés una institución sin plan activo (%1). Para abrir otra institución, primero activá el plan de la existente.").arg(institutionWithoutPlan),
@@ -34,7 +34,7 @@ Card {
             title: qsTr("Crear tu institución"),
             text: qsTr("Vas a iniciar el registro de tu institución. ¿Continuar?"),
             acceptText: qsTr("Continuar")
-        }, () => roles.openInstitution())
+        }, () => HomeShell.leave(() => roles.openInstitution()))
     }
 
     Label {

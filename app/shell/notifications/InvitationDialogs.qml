@@ -59,7 +59,7 @@ Item {
         text: qsTr("%1 quiere que trabajes ahí como %2. Para responder, primero completá tu registro de instructor: lleva unos minutos.").arg(institutionName).arg(role)
         acceptText: qsTr("Registrarme")
         rejectText: qsTr("Ahora no")
-        onAccepted: Navigator.push("InstructorRegistrationPage.qml", {requestId: requestId})
+        onAccepted: HomeShell.leave(() => Navigator.push("InstructorRegistrationPage.qml", {requestId: requestId}))
 
         Label {
             width: parent?.width ?? 0
