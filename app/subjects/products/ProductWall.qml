@@ -8,7 +8,7 @@ Q.GridView {
 
     property real minimumCardWidth: 168
     /// Of what a card says below its poster.
-    property real detailsHeight: 54
+    property real detailsHeight: 62
     readonly property int columns: Math.max(2, Math.min(10, Math.floor((width - 2 * edge + 16) / (minimumCardWidth + 16))))
     readonly property real cardWidth: cellWidth - 16
     /// The room in which the cards' shadow and the mark of the keyboard lie.
