@@ -344,6 +344,15 @@ private Q_SLOTS:
 
         openLink("tavello://invite?token=abc");
         QCOMPARE(home.section(), QString("guest_vinculos"));
+
+        // Something is being typed in a dialog.
+        QSignalSpy asked(&home, &HomeShell::interrupting);
+        connect(&home, &HomeShell::interrupting, &home, &HomeShell::hold);
+        queueStoreLink("tavello://open/s/course/" + course);
+        QTRY_COMPARE(asked.size(), 1);
+        QCOMPARE(home.section(), QString("guest_vinculos"));
+        home.goOn();
+        QCOMPARE(home.section(), QString("store_detail"));
     }
 
     void opensTheNextPersonsLinkWhileTheLastOnesIsStillRead()

@@ -10,6 +10,18 @@ FocusScope {
 
     Component.onCompleted: HomeShell.start()
 
+    Connections {
+        target: HomeShell
+
+        function onInterrupting() {
+            const typed = Dialogs.shown.find(dialog => dialog.unsaved);
+            if (!typed)
+                return;
+            HomeShell.hold();
+            typed.askToLose(() => HomeShell.goOn());
+        }
+    }
+
     FocusScope {
         anchors.fill: parent
         focus: true

@@ -327,10 +327,10 @@ void HomeShell::back()
     }
 }
 
-bool HomeShell::isHeld(std::function<void()> way)
+bool HomeShell::isHeld(std::function<void()> way, void (HomeShell::*ask)())
 {
     m_held = false;
-    Q_EMIT leaving();
+    Q_EMIT(this->*ask)();
     m_heldWay = m_held ? std::move(way) : nullptr;
     return m_held;
 }
@@ -347,6 +347,12 @@ void HomeShell::leave(const QJSValue &way)
         way.call();
 }
 
+void HomeShell::interrupt(const std::function<void()> &way)
+{
+    if (!isHeld(way, &HomeShell::interrupting))
+        way();
+}
+
 Task<> HomeShell::openStoreLinks()
 {
     if (m_openingStoreLink)
@@ -358,7 +364,7 @@ Task<> HomeShell::openStoreLinks()
         try {
             const StoreProduct product = co_await whileShown(shared<StoreCatalogue>().open(*link));
             if (userId == m_userId)
-                open("store_detail", {{"kind", product.kind}, {"productId", product.id}});
+                interrupt([this, product] { open("store_detail", {{"kind", product.kind}, {"productId", product.id}}); });
         } catch (const std::exception &error) {
             failure = errorUserText(error);
         }

@@ -80,6 +80,8 @@ public:
     Q_INVOKABLE void settle(const QString &property) { m_now.properties.remove(property); }
     /// For a way out of the section that isn't here, such as the sign-out.
     Q_INVOKABLE void leave(const QJSValue &way);
+    /// For a link from the browser, which may come while a dialog is open.
+    void interrupt(const std::function<void()> &way);
     /// Answers `leaving`: the section's screen asks the person first, and calls goOn() when they agree.
     Q_INVOKABLE void hold() { m_held = true; }
     Q_INVOKABLE void goOn();
@@ -101,6 +103,8 @@ Q_SIGNALS:
     void sectionOpened();
     /// The person is about to leave the section shown.
     void leaving();
+    /// Something else is about to open over an open dialog: what is typed there would be lost.
+    void interrupting();
     /// The menu was asked for a part of the statistics, maybe once more.
     void statsTabChosen();
     /// The connection was lost and is back.
@@ -121,7 +125,7 @@ private:
     void take(const UserRoles &roles);
     Task<> lookAround();
     Task<> tapOnceUnlocked(QString id);
-    bool isHeld(std::function<void()> way);
+    bool isHeld(std::function<void()> way, void (HomeShell::*ask)() = &HomeShell::leaving);
     Task<> openStoreLinks();
     void followRole();
     void followInstitution();

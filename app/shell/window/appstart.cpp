@@ -95,7 +95,8 @@ void openLink(const QString &link)
     if (front.screen == screenUrl("SignInScreen.qml")) // further on something may have been typed
         navigator.replaceAll("SignUpScreen.qml", {{"invitationToken", invitation}});
     else if (backend().auth().session())
-        shared<HomeShell>().beginSection(teaches ? "instructor_vinculos" : "guest_vinculos");
+        shared<HomeShell>().interrupt(
+            [teaches] { shared<HomeShell>().beginSection(teaches ? "instructor_vinculos" : "guest_vinculos"); });
 }
 
 QWindow *startApp(QQmlApplicationEngine &engine, const QStringList &arguments)
