@@ -259,8 +259,14 @@ private Q_SLOTS:
             .kind = "course",
             .productId = "c0000000-0000-4000-8000-000000000030"};
         wait(adminCreateOrder(order));
+        OrdersScreenState screen;
+        QTRY_COMPARE(screen.orders()->total(), 1);
         m_server->database().run("update orders set expires_at = now('-1 minutes')");
         wait(adminCreateOrder(order));
+        QSignalSpy revealed(screen.orders(), &ShownList::revealed);
+        screen.reveal(rowsOf(screen)[0].value<Order>().studentEmail, order.productId);
+        QTRY_COMPARE(revealed.size(), 1);
+        QVERIFY(!revealed[0][1].value<Order>().isOverdue());
         QCOMPARE(
             m_server->database()
                 .value(

@@ -162,6 +162,7 @@ private Q_SLOTS:
         QSignalSpy ordered(&sale, &DeskSaleState::alreadyOrdered);
         sale.sell();
         QTRY_COMPARE(ordered.size(), 1);
+        QCOMPARE(ordered[0][0], sold[0][0]);
         QCOMPARE(sold.size(), 1);
 
         // Nor is whoever has it for longer.

@@ -32,8 +32,7 @@ ListPage {
     }
     function reveal(email: string, productId: string, justPaid: bool) {
         paid = justPaid;
-        sales.orders.reveal({studentEmail: email, productId: productId, awaitsPayment: true});
-        sales.reload();
+        sales.reveal(email, productId);
     }
     function counted(name: string, status: string): string {
         const count = sales.counts[status] ?? 0;

@@ -80,6 +80,7 @@ void DeskSaleState::sell()
     act(
         m_selling,
         [this]() -> Task<> {
+            const QString email = m_isNewStudent ? m_email.trimmed() : m_student.email;
             try {
                 co_await checkPrice();
                 const QString userId = co_await student();
@@ -89,7 +90,7 @@ void DeskSaleState::sell()
                 const auto *refusal = dynamic_cast<const Refusal *>(&error);
                 if (refusal && refusal->code == "order_waits") {
                     snackBars().show({.text = refusal->text(), .duration = std::chrono::seconds(8)});
-                    Q_EMIT alreadyOrdered(m_student.email, m_product.id);
+                    Q_EMIT alreadyOrdered(email, m_product.id);
                     co_return;
                 }
                 if (!asPlanLimitError(error)) // the form itself tells its other rules
@@ -102,7 +103,7 @@ void DeskSaleState::sell()
             snackBars().show({.text = joined({done, m_accountNote}, " "),
                 .look = SnackBar::Success,
                 .duration = std::chrono::seconds(m_accountNote.isEmpty() ? 4 : 20)});
-            Q_EMIT sold(m_isNewStudent ? m_email.trimmed() : m_student.email, m_product.id);
+            Q_EMIT sold(email, m_product.id);
         },
         adminOrderErrorText);
 }

@@ -76,9 +76,22 @@ void OrdersScreenState::reload()
 {
     if (m_institutionId.isEmpty())
         return void(Q_EMIT changed());
-    readPages(m_reading, m_orders, OrderPages(m_institutionId), parseOrder);
+    readOrders();
     read(m_withdrawalReading, loadOpenWithdrawals(m_institutionId),
         [this](const QList<WithdrawalRequest> &requests) { m_withdrawals.set(requests); });
+}
+
+Task<> OrdersScreenState::readOrders()
+{
+    co_await readPages(m_reading, m_orders, OrderPages(m_institutionId), parseOrder);
+    if (m_reading.failure().isEmpty() && !m_sought.isEmpty())
+        m_orders.reveal(std::exchange(m_sought, {}));
+}
+
+void OrdersScreenState::reveal(const QString &email, const QString &productId)
+{
+    m_sought = {{"studentEmail", email}, {"productId", productId}, {"awaitsPayment", true}};
+    reload();
 }
 
 QString OrdersScreenState::nextReported(const QString &orderId) const

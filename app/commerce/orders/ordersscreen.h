@@ -33,6 +33,8 @@ public:
     OrdersScreenState();
 
     Q_INVOKABLE void reload();
+    /// Brings an order that was just made into view, once it is read: the one before it may still stand there as open.
+    Q_INVOKABLE void reveal(const QString &email, const QString &productId);
     /// Finds out what the question before confirm() or cancel() has to say. Both refuse when the order isn't any more as it said.
     Q_INVOKABLE void consider(const Order &order);
     Q_INVOKABLE void confirm();
@@ -64,6 +66,7 @@ Q_SIGNALS:
 private:
     void count();
     void followInstitution();
+    Task<> readOrders();
     Task<> confirmConsidered();
     Task<> cancelConsidered();
     Task<> decide(Order order, QString procedure, QString status, QString done);
@@ -75,6 +78,7 @@ private:
 
     QString m_institutionId;
     ShownRows<Order> m_orders;
+    QVariantMap m_sought; ///< the order to reveal
     QVariantMap m_counts;
     Reading m_reading;
     Rows<WithdrawalRequest> m_withdrawals;
