@@ -205,7 +205,10 @@ void PricingPlanEditorState::setCurrency(const QString &currency)
             m_typedPrices[id] = typed;
         if (stored && currency == first)
             return m_typedPrices.value(id, typedAmount(*stored));
-        return isMeant || parseAmount(typed) == 0 ? typed : QString();
+        if (isMeant || parseAmount(typed) == 0)
+            return typed;
+        const QString own = currency == first ? m_typedPrices.value(id) : QString();
+        return parseAmount(own) == 0 ? QString() : own; // nobody may have chosen the zero of a new plan
     };
     m_price = ask({}, m_price, m_plan.id.isEmpty() ? std::nullopt : std::optional(m_plan.price));
     QList<ExtensionOptionRow> rows = m_options.all();
