@@ -41,6 +41,7 @@ private Q_SLOTS:
     void notForWhatTheyHaveByNow();
     void whateverElseTheyHave_data();
     void whateverElseTheyHave();
+    void notWhatOnlyItsStudentsStillSee();
     void whoHasPaidSaysSoThoughThePlanHasGone();
     void notWhileItIsInProcess();
     void inPersonAfterAll();
@@ -344,6 +345,22 @@ void PurchaseTest::whateverElseTheyHave()
     signIn("administracion@demo.test");
     if (refusal != "product_not_found") // the service tells them
         QCOMPARE(givesNothing(wait(loadBuyerFacts(waiting))), !isSold);
+}
+
+void PurchaseTest::notWhatOnlyItsStudentsStillSee()
+{
+    const QString program = "d3000000-0000-4000-8000-000000000002", institute = "b0000000-0000-4000-8000-000000000001";
+    const StoreProduct product{.id = program, .kind = "program", .institutionId = institute};
+    auto &database = m_service->database();
+    database.run("insert into program_enrollments (user_id, program_id, organization_id, status, ends_at) "
+                 "values (?, ?, ?, 'approved', now('-1 days'))",
+        {buyer, program, institute});
+    QCOMPARE(offerOf(wait(loadPurchaseFacts(product))).action, ProductOffer::Buy);
+    database.run("update programs set is_published = false, store_visible = false where id = ?", {program});
+    QCOMPARE(offerOf(wait(loadPurchaseFacts(product))).action, ProductOffer::Unavailable);
+    database.run(
+        "insert into orders (user_id, organization_id, program_id, amount) values (?, ?, ?, 95)", {buyer, institute, program});
+    QCOMPARE(offerOf(wait(loadPurchaseFacts(product))).action, ProductOffer::Pay);
 }
 
 void PurchaseTest::whoHasPaidSaysSoThoughThePlanHasGone()

@@ -58,11 +58,15 @@ static Task<Order> placeOrder(PurchaseFacts facts, QJsonObject row)
 /// With its plan; an empty one when it isn't sold.
 static Task<QJsonObject> loadSoldRow(QString kind, QString productId)
 {
-    const QString columns = "id, organization_id, pricing_plans:pricing_plan_id(price, currency, access_value, access_unit)";
+    const QString columns =
+        "id, organization_id, is_published, pricing_plans:pricing_plan_id(price, currency, access_value, access_unit)";
     if (kind == "course")
         co_return (co_await loadCourseCards({productId})).value(productId);
-    auto row = backend().from(kind + "s").select(columns).eq("id", productId).eq("is_active", true);
-    co_return (co_await row.maybeRow()).value_or(QJsonObject());
+    auto sold = backend().from(kind + "s").select(columns).eq("id", productId).eq("is_active", true);
+    const QJsonObject row = (co_await sold.maybeRow()).value_or(QJsonObject());
+    // Whoever had it sees it all the same.
+    const bool isSold = row["is_published"].toBool() || (co_await findOpenOrder(kind, productId)).awaitsPayment();
+    co_return isSold ? row : QJsonObject();
 }
 
 /// The plan as the store shows it: a course's card leaves out for how long it is sold.
