@@ -390,6 +390,10 @@ private Q_SLOTS:
         QVERIFY(inbox.all()[0].endsAtAfter > inbox.all()[0].endsAtBefore);
         QCOMPARE(inbox.all()[1].status, QString("pending"));
 
+        m_server->database().run("update course_enrollments set status = 'cancelled'"); // their access was taken away meanwhile
+        inbox.approve(second);
+        QTRY_COMPARE(inbox.deciding().failure(), QString("Ya no hay un acceso que extender."));
+
         m_server->database().run("update access_extension_requests set status = 'rejected' where id = ?", {second});
         inbox.reject(second, "Ya tuviste más tiempo.");
         QTRY_COMPARE(inbox.deciding().failure(), QString("Otra persona ya la rechazó."));

@@ -48,8 +48,11 @@ Task<QList<AccessExtensionRequest>> loadAccessExtensionRequests(QString institut
 static Task<> decideAccessExtension(QString institutionId, QString requestId, bool approve, QJsonValue note)
 {
     const auto send = [&]() -> Task<> {
-        accessExtensionRefusals.check(co_await backend().call(
-            "decide_access_extension", {{"p_request_id", requestId}, {"p_approve", approve}, {"p_note", note}}));
+        const QJsonValue answer = co_await backend().call(
+            "decide_access_extension", {{"p_request_id", requestId}, {"p_approve", approve}, {"p_note", note}});
+        if (answer["code"] == "not_enrolled")
+            orderRefusals.refuse("not_enrolled"); // the other texts speak to the student
+        accessExtensionRefusals.check(answer);
     };
     QString now;
     const auto isDone = [&]() -> Task<bool> {
