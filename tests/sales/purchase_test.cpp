@@ -422,10 +422,14 @@ void PurchaseTest::inPersonAfterAll()
     QTRY_COMPARE(action(page), "pay");
 
     // And by transfer in the end, as the receipt will say.
-    OrderPaymentState payment, elsewhere;
+    OrderPaymentState payment, elsewhere, phone;
     payment.setPayment(page.payment());
     elsewhere.setPayment(page.payment());
-    payment.report("TR-1");
+    phone.setPayment(page.payment());
+    phone.report({});
+    QTRY_COMPARE(phone.status(), "payment_reported");
+    payment.report("TR-1"); // whose number is still missing
+    QTRY_VERIFY(!payment.reporting().busy);
     QTRY_COMPARE(payment.status(), "payment_reported");
     QCOMPARE(m_service->database()
                  .value("select payment_method || ' ' || payment_reference from orders where user_id = ?", {buyer})

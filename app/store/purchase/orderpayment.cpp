@@ -180,7 +180,8 @@ Task<> OrderPaymentState::send(QString reference)
     if (!co_await isAsShown()) {
         if (status() != "paid" && status() != "payment_reported")
             keepReference(reference);
-        if (status() != "expired" && status() != "pending") // which the service may take all the same
+        const bool lacksReference = status() == "payment_reported" && m_payment.order().paymentReference.isEmpty();
+        if (status() != "expired" && status() != "pending" && !lacksReference) // which the service may take all the same
             co_return;
     }
     const QString id = m_payment.order().id;
