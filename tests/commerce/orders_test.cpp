@@ -168,6 +168,7 @@ private Q_SLOTS:
             << "insert into course_enrollments (user_id, course_id, organization_id, status, starts_at, ends_at) "
                "select user_id, course_id, organization_id, 'approved', now(), now('+2 years') from orders"
             << "este pago no le da nada";
+        QTest::newRow("was deleted") << "delete from courses where id in (select course_id from orders)" << "se eliminó";
     }
     void promisesNoAccessThatAPaymentDoesNotGive()
     {

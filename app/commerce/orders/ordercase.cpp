@@ -23,6 +23,9 @@ QString buyerOf(const Order &order)
 
 QString OrderCase::obstacle() const
 {
+    if (isDeleted)
+        return Texts::tr("\"%1\" se eliminó: este pago no le da nada a %2. Devolvéselo si lo recibiste, y cancelá la orden.")
+            .arg(order.name(), buyerOf(order));
     if (isWithdrawn)
         return Texts::tr(
             "\"%1\" está retirado por Tavello: %2 no podría abrirlo. Validá el pago cuando vuelva, o cancelá la orden.")
@@ -122,8 +125,10 @@ Task<OrderCase> loadOrderCase(QString institutionId, Order known)
     OrderCase found{.order = co_await std::move(order)};
     if (!found.order.awaitsPayment())
         co_return std::move(found);
+    auto deleted = orNothing("ORD", isDeleted(found.order));
     found.release = co_await std::move(release);
     found.isWithdrawn = (co_await std::move(withdrawn)).holds(known.productKind, known.productId);
+    found.isDeleted = co_await std::move(deleted);
     found.isBlocked = co_await std::move(blocked);
     found.isEmpty = co_await std::move(empty) && !found.release.isPending();
     const PurchaseFacts facts = co_await std::move(buyer);

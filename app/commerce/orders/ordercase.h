@@ -12,7 +12,8 @@ struct OrderCase {
     bool isRead = false; ///< what follows is known
     ReleaseInfo release;
     bool isBlocked = false; ///< the buyer
-    bool isWithdrawn = false; ///< the product
+    bool isWithdrawn = false; ///< the product, by the platform's operator
+    bool isDeleted = false; ///< the product
     bool isEmpty = false; ///< the product holds no course
     QString gain; ///< until when they have it already, and will by paying
     bool isPaused = false; ///< their access to it

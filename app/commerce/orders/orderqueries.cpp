@@ -48,3 +48,12 @@ Task<bool> hasPricingPlan(Order order)
     const auto row = co_await product.maybeRow();
     co_return row && !textOf(row->value("pricing_plan_id")).isEmpty();
 }
+
+Task<bool> isDeleted(Order order)
+{
+    if (order.productKind == "course") // which leaves nothing behind
+        co_return order.productId.isEmpty();
+    auto product = backend().from(order.productKind + 's').select("is_active").eq("id", order.productId);
+    const auto row = co_await product.maybeRow();
+    co_return row && !(*row)["is_active"].toBool();
+}

@@ -23,3 +23,5 @@ Task<Order> loadOrder(QString id);
 Task<QList<Order>> loadOrders(QStringList ids);
 /// Whether what was bought is still sold under a plan, which says how long the access lasts.
 Task<bool> hasPricingPlan(Order order);
+/// Whether the institution has deleted what was bought.
+Task<bool> isDeleted(Order order);

@@ -217,6 +217,10 @@
         <source>Esto inscribe a %1 en &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
         <translation>This enrols %1 in &quot;%2&quot;, with access at once. Go on?</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; se eliminó: este pago no le da nada a %2. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>“%1” was deleted: this payment gives %2 nothing. Refund it if you have received it, and cancel the order.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>

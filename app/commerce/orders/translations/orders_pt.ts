@@ -217,6 +217,10 @@
         <source>Esto inscribe a %1 en &quot;%2&quot; y le da acceso inmediato. ¿Continuar?</source>
         <translation>Isto inscreve %1 em &quot;%2&quot; e dá acesso imediato. Continuar?</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; se eliminó: este pago no le da nada a %2. Devolvéselo si lo recibiste, y cancelá la orden.</source>
+        <translation>&quot;%1&quot; foi excluído: este pagamento não dá nada a %2. Reembolse-o se você o recebeu, e cancele o pedido.</translation>
+    </message>
 </context>
 <context>
     <name>OrdersScreen</name>
