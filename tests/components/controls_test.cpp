@@ -1,4 +1,5 @@
 #include "finditem.h"
+#include "steadypointer.h"
 #include "windowtest.h"
 
 #include <QAccessible>
@@ -305,6 +306,24 @@ private Q_SLOTS:
         click({210, 210});
         QTRY_VERIFY(!menu->property("visible").toBool());
         QCOMPARE(page->property("clicks"), 0);
+    }
+
+    void theSecondClickOnAMenuIsNotForThePageBelow()
+    {
+        shared<SteadyPointer>();
+        QQuickItem *page = make("Item { property int clicks; property alias menu: menu; Menu { id: menu; MenuItem { text: 'x' } }"
+                                "Switch { width: 200; height: 60; onToggled: ++parent.clicks } }");
+        auto *menu = page->property("menu").value<QObject *>();
+        QMetaObject::invokeMethod(menu, "open");
+        QTRY_VERIFY(menu->property("opened").toBool());
+        const auto click = [this] { QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {40, 30}); };
+        click();
+        QTRY_VERIFY(!menu->property("visible").toBool());
+        click();
+        QCOMPARE(page->property("clicks"), 0);
+        QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
+        click();
+        QCOMPARE(page->property("clicks"), 1);
     }
 
     void anOpenPopupStaysUntilSomebodyScrollsItsList_data()

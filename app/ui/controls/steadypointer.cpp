@@ -3,9 +3,10 @@
 #include "clock.h"
 #include "steadylist.h"
 
-#include <QCoreApplication>
+#include <QGuiApplication>
 #include <QMouseEvent>
 #include <QQuickItem>
+#include <QStyleHints>
 
 using namespace std::chrono_literals;
 
@@ -47,6 +48,21 @@ void SteadyPointer::remember()
     m_until = now + timeToSee;
 }
 
+bool SteadyPointer::isForWhatHasClosed(const QPointF &place)
+{
+    const QObjectList &parts = m_window->contentItem()->children();
+    const auto overlay = std::ranges::find_if(parts, [](const QObject *part) { return part->inherits("QQuickOverlay"); });
+    const QQuickItem *popup =
+        overlay == parts.end() ? nullptr : qobject_cast<QQuickItem *>(*overlay)->childAt(place.x(), place.y());
+    const QStyleHints *hints = QGuiApplication::styleHints();
+    const auto now = Clock::steady();
+    const bool isSecond = now < m_pressedUntil && (place - m_pressedAt).manhattanLength() <= hints->mouseDoubleClickDistance();
+    m_pressedUntil = now + std::chrono::milliseconds(hints->mouseDoubleClickInterval());
+    m_pressedAt = place;
+    const QQuickItem *before = std::exchange(m_pressed, popup);
+    return isSecond && before && before != popup;
+}
+
 bool SteadyPointer::eventFilter(QObject *object, QEvent *event)
 {
     const QEvent::Type type = event->type();
@@ -62,9 +78,11 @@ bool SteadyPointer::eventFilter(QObject *object, QEvent *event)
         m_place = place;
         m_until = {};
     }
+    if (type == QEvent::MouseButtonPress) // of a double click there are two
+        m_isLate = isForWhatHasClosed(place);
     if (isPress) {
         const QString row = Clock::steady() < m_until ? rowUnder() : m_row;
-        m_swallowing = Clock::steady() < m_until && !row.isEmpty() && row != m_row;
+        m_swallowing = m_isLate || (Clock::steady() < m_until && !row.isEmpty() && row != m_row);
     }
     return m_swallowing && type != QEvent::MouseMove;
 }

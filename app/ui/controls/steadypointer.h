@@ -5,7 +5,8 @@
 #include <QPointer>
 #include <QQuickWindow>
 
-/// Keeps a click from the row that has just moved under a resting pointer: who pressed meant the one that stood there.
+/// Keeps a click from the row that has just moved under a resting pointer: who pressed meant the one that stood there. So
+/// with the second click of a double click, whose first one has closed a menu, a list or a dialog.
 class SteadyPointer : public QObject {
     Q_OBJECT
 
@@ -18,10 +19,15 @@ private:
 
     void remember();
     QString rowUnder() const;
+    bool isForWhatHasClosed(const QPointF &place);
 
     QPointer<QQuickWindow> m_window;
     QPointF m_place;
     QString m_row; ///< the id of the one that stood there
     std::chrono::milliseconds m_until{}; ///< by then the person has seen that it moved
+    const QQuickItem *m_pressed = nullptr; ///< the popup of the last click, which may be gone
+    QPointF m_pressedAt;
+    std::chrono::milliseconds m_pressedUntil{}; ///< by then another click is no double click
+    bool m_isLate = false;
     bool m_swallowing = false;
 };
