@@ -177,6 +177,20 @@ private Q_SLOTS:
         QTRY_COMPARE(m_window->activeFocusItem()->property("text"), "09:00");
     }
 
+    void aPhoneNumberMayBeginWithItsCountry()
+    {
+        QQuickItem *field = make("PhoneNumberField { property Item line: children[1] }");
+        auto *line = field->property("line").value<QQuickItem *>();
+        QGuiApplication::clipboard()->setText("+54 9 11 5555-1234");
+        QMetaObject::invokeMethod(line, "paste");
+        QCOMPARE(field->property("number"), "+5491155551234");
+        line->setProperty("text", "");
+        line->forceActiveFocus();
+        for (const char letter : QByteArray("+59899123456"))
+            QTest::keyClick(m_window.data(), letter);
+        QCOMPARE(field->property("number"), "+59899123456");
+    }
+
     void aPeriodEndsAfterItBegins()
     {
         QQuickItem *period = make("PeriodField { period: 'custom'; from: new Date(2027, 2, 18) }");

@@ -36,6 +36,14 @@ Row {
         inputMethodHints: Qt.ImhDigitsOnly
         errorText: field.errorText || (field.valid || activeFocus ? "" : qsTr("El número no es válido para ese código de país."))
         onTextChanged: {
+            // Somebody writes or pastes it with its country's code.
+            if (text.trim().startsWith("+") && cursorPosition === length) {
+                const whole = DiallingCodes.split(text);
+                if (whole.digits === "")
+                    return;
+                field.code = whole.code;
+                text = whole.digits;
+            }
             const digits = text.replace(/[^0-9]/g, "").slice(0, 14);
             if (digits === text)
                 return;
