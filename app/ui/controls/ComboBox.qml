@@ -162,6 +162,9 @@ T.ComboBox {
         if (!inSearch && (event.text <= " " || event.key >= Qt.Key_Escape) || event.modifiers & (Qt.ControlModifier | Qt.AltModifier)) {
             typed = "";
             decide();
+            event.accepted = event.key === Qt.Key_Down && event.modifiers & Qt.AltModifier;
+            if (event.accepted)
+                popup.open(); // the template would choose the next entry
             return;
         }
         event.accepted = true;
