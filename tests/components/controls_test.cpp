@@ -33,7 +33,12 @@ private Q_SLOTS:
         QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
         QTest::mouseDClick(m_window.data(), Qt::LeftButton, {}, {20, 20});
         item->forceActiveFocus();
-        QTest::keyClick(m_window.data(), Qt::Key_Space);
+        QTest::keyPress(m_window.data(), Qt::Key_Space);
+        for (const QEvent::Type type : {QEvent::KeyRelease, QEvent::KeyPress}) { // held down for long
+            QKeyEvent again(type, Qt::Key_Space, {}, " ", true);
+            QGuiApplication::sendEvent(m_window.data(), &again);
+        }
+        QTest::keyRelease(m_window.data(), Qt::Key_Space);
         QTest::keyClick(m_window.data(), Qt::Key_Return);
         QAccessible::setActive(true);
         QAccessible::queryAccessibleInterface(item)->actionInterface()->doAction(QAccessibleActionInterface::pressAction());

@@ -37,7 +37,7 @@ HoverHandler {
         }
         function onSpacePressed(event) {
             event.accepted = !(handler.control instanceof T.AbstractButton);
-            if (event.accepted)
+            if (event.accepted && !event.isAutoRepeat)
                 handler.press();
         }
     }

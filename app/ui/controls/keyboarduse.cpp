@@ -24,6 +24,15 @@ KeyboardUse::KeyboardUse()
     });
 }
 
+/// The space bar would press a button again and again.
+static bool isHeldDown(const QObject *control, const QEvent *event)
+{
+    if (event->type() != QEvent::KeyPress && event->type() != QEvent::KeyRelease)
+        return false;
+    const auto *press = static_cast<const QKeyEvent *>(event);
+    return press->isAutoRepeat() && press->key() == Qt::Key_Space && control->inherits("QQuickAbstractButton");
+}
+
 bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
 {
     static const QList<int> silent = {Qt::Key_Shift, Qt::Key_Control, Qt::Key_Alt, Qt::Key_AltGr, Qt::Key_Meta};
@@ -39,7 +48,7 @@ bool KeyboardUse::eventFilter(QObject *object, QEvent *event)
         event->ignore();
         return true;
     }
-    if (isHeldBack(object, event)) {
+    if (isHeldBack(object, event) || isHeldDown(object, event)) {
         event->accept();
         return true;
     }
