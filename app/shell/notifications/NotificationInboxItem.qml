@@ -19,7 +19,10 @@ ItemDelegate {
     text: title
     Accessible.name: row.unread ? qsTr("Sin leer: %1").arg(title) : title
     Accessible.description: body
-    Keys.onDeletePressed: NotificationInbox.remove(row.id)
+    Keys.onDeletePressed: event => {
+        if (!event.isAutoRepeat) // held down, it would take one after the other
+            NotificationInbox.remove(row.id);
+    }
 
     contentItem: Item {
         SvgIcon {

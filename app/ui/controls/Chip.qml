@@ -22,8 +22,8 @@ Clickable {
     icon.width: 16
     icon.height: 16
     font.weight: selected ? Font.Bold : Font.Normal
-    Keys.onDeletePressed: {
-        if (removable)
+    Keys.onDeletePressed: event => {
+        if (removable && !event.isAutoRepeat)
             removed();
     }
 
