@@ -313,22 +313,22 @@ private Q_SLOTS:
         QCOMPARE(page->property("clicks"), 0);
     }
 
-    void theSecondClickOnAMenuIsNotForThePageBelow()
+    void aDoubleClickDoesNothingToWhatItBringsUnderThePointer()
     {
         shared<SteadyPointer>();
-        QQuickItem *page = make("Item { property int clicks; property alias menu: menu; Menu { id: menu; MenuItem { text: 'x' } }"
-                                "Switch { width: 200; height: 60; onToggled: ++parent.clicks } }");
-        auto *menu = page->property("menu").value<QObject *>();
-        QMetaObject::invokeMethod(menu, "open");
-        QTRY_VERIFY(menu->property("opened").toBool());
-        const auto click = [this] { QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {40, 30}); };
-        click();
-        QTRY_VERIFY(!menu->property("visible").toBool());
-        click();
-        QCOMPARE(page->property("clicks"), 0);
-        QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
-        click();
-        QCOMPARE(page->property("clicks"), 1);
+        QQuickItem *page = make("Item { id: page; property string done; property alias list: list;"
+                                "Switch { width: 200; height: 60; onToggled: { page.done += 'page '; list.open(); } }"
+                                "DropDown { id: list; contentItem: Switch { implicitWidth: 200; implicitHeight: 60;"
+                                "onToggled: { page.done += 'list '; list.close(); } } } }");
+        const auto *list = page->property("list").value<QObject *>();
+        for (const bool open : {true, false}) {
+            for (int click : {1, 2}) {
+                QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {40, 30});
+                QTRY_COMPARE(list->property(open ? "opened" : "visible").toBool(), open);
+                QTest::qWait(click == 2 ? QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50 : 0);
+            }
+        }
+        QCOMPARE(page->property("done"), "page list ");
     }
 
     void anOpenPopupStaysUntilSomebodyScrollsItsList_data()

@@ -48,7 +48,7 @@ void SteadyPointer::remember()
     m_until = now + timeToSee;
 }
 
-bool SteadyPointer::isForWhatHasClosed(const QPointF &place)
+bool SteadyPointer::isForAnother(const QPointF &place)
 {
     const QObjectList &parts = m_window->contentItem()->children();
     const auto overlay = std::ranges::find_if(parts, [](const QObject *part) { return part->inherits("QQuickOverlay"); });
@@ -59,8 +59,7 @@ bool SteadyPointer::isForWhatHasClosed(const QPointF &place)
     const bool isSecond = now < m_pressedUntil && (place - m_pressedAt).manhattanLength() <= hints->mouseDoubleClickDistance();
     m_pressedUntil = now + std::chrono::milliseconds(hints->mouseDoubleClickInterval());
     m_pressedAt = place;
-    const QQuickItem *before = std::exchange(m_pressed, popup);
-    return isSecond && before && before != popup;
+    return std::exchange(m_pressed, popup) != popup && isSecond;
 }
 
 bool SteadyPointer::eventFilter(QObject *object, QEvent *event)
@@ -79,7 +78,7 @@ bool SteadyPointer::eventFilter(QObject *object, QEvent *event)
         m_until = {};
     }
     if (type == QEvent::MouseButtonPress) // of a double click there are two
-        m_isLate = isForWhatHasClosed(place);
+        m_isLate = isForAnother(place);
     if (isPress) {
         const QString row = Clock::steady() < m_until ? rowUnder() : m_row;
         m_swallowing = m_isLate || (Clock::steady() < m_until && !row.isEmpty() && row != m_row);

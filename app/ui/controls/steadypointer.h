@@ -6,7 +6,7 @@
 #include <QQuickWindow>
 
 /// Keeps a click from the row that has just moved under a resting pointer: who pressed meant the one that stood there. So
-/// with the second click of a double click, whose first one has closed a menu, a list or a dialog.
+/// with the second click of a double click, whose first one has opened or closed a menu, a list or a dialog there.
 class SteadyPointer : public QObject {
     Q_OBJECT
 
@@ -19,7 +19,7 @@ private:
 
     void remember();
     QString rowUnder() const;
-    bool isForWhatHasClosed(const QPointF &place);
+    bool isForAnother(const QPointF &place);
 
     QPointer<QQuickWindow> m_window;
     QPointF m_place;
