@@ -44,7 +44,7 @@ public:
     /// Reads one product alone, also where the store doesn't list it but the person knows it, such as by having it. Gives an empty one when it isn't there.
     Task<StoreProduct> readOne(QString kind, QString id);
     /// The address under which others find a product; empty when it can't be shared.
-    Q_INVOKABLE QString shareLink(const QString &productId) const;
+    QString shareLink(const QString &productId) const;
 
 protected:
     void clear() override;

@@ -63,7 +63,7 @@ Page {
         id: share
         productName: screen.product.name
         message: qsTr("Compartí este enlace: quien lo abra ve el producto en el Store.")
-        link: StoreCatalogue.shareLink(screen.productId)
+        link: shown.shareLink
         noLinkText: qsTr("Este producto no se puede compartir.")
     }
 

@@ -26,6 +26,8 @@ class ProductPageState : public ScreenState {
     Q_PROPERTY(StoreProduct program READ program NOTIFY changed)
     /// Of a career: its level, type and length.
     Q_PROPERTY(QStringList careerFacts READ careerFacts NOTIFY changed)
+    /// Empty when it can't be shared, or nobody knows yet.
+    Q_PROPERTY(QString shareLink READ shareLink NOTIFY changed)
 
 public:
     ProductPageState();
@@ -43,6 +45,7 @@ public:
     QString factsLine() const;
     StoreProduct program() const;
     QStringList careerFacts() const;
+    QString shareLink() const { return shared<StoreCatalogue>().shareLink(m_productId); }
 
     Q_INVOKABLE void reload();
 
