@@ -93,6 +93,7 @@ QList<BestSeller> bestSellers(const QList<Order> &orders)
 IncomeScreenState::IncomeScreenState() : m_orders({.searched = {&Order::studentName, &Order::studentEmail, &Order::productName}})
 {
     connect(&shared<InstitutionContextStore>(), &InstitutionContextStore::changed, this, &IncomeScreenState::followInstitution);
+    connect(&shared<Today>(), &Today::changed, this, &IncomeScreenState::load);
     connect(&shared<InstitutionUsageStore>(), &InstitutionUsageStore::changed, this, &IncomeScreenState::changed);
     followInstitution();
 }

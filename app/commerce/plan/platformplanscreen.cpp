@@ -90,7 +90,7 @@ QString PlatformPlanScreenState::billingAddress() const
 
 PlanBanner PlatformPlanScreenState::banner() const
 {
-    return m_billing ? planBannerOf(*m_billing, Clock::now()) : PlanBanner();
+    return m_billing ? planBannerOf(*m_billing, Clock::ofService()) : PlanBanner();
 }
 
 QString PlatformPlanScreenState::assignedText() const
