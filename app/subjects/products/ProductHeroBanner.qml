@@ -151,7 +151,9 @@ Rectangle {
             spacing: 5
 
             Label {
+                width: Math.min(implicitWidth, texts.width - institutionBadge.width - 5)
                 text: banner.institutionName
+                elide: Text.ElideRight
                 size: 12
                 weight: Font.Bold
                 font.letterSpacing: 0.4
