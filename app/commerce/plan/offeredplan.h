@@ -28,6 +28,8 @@ public:
     QList<PlanQuotaLine> quotas;
     QString featuresTitle;
     QStringList features;
+
+    bool operator==(const OfferedPlan &) const = default;
 };
 
 /// The plans in their order, each with what it has more than the one before. What they are to an institution is still to be said.
