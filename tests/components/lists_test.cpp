@@ -96,6 +96,28 @@ private Q_SLOTS:
         QCOMPARE(keyboardAfter(Qt::Key_Backtab), "before");
     }
 
+    void tabComesBackToAButtonInSight()
+    {
+        const QQuickItem *page =
+            show("Column { ListView { width: 300; height: 100; focus: true; model: 30; delegate: FocusScope {"
+                 "width: 300; height: 40; Button { height: 40; visible: index !== 1; text: index } } }"
+                 "Button { text: 'after' } }");
+        const QQuickItem *list = page->childItems().first();
+        const auto keyboardAfter = [&](Qt::Key key) {
+            QTest::keyClick(m_window.data(), key);
+            QCoreApplication::processEvents();
+            return m_window->activeFocusItem()->property("text").toString();
+        };
+        keyboardAfter(Qt::Key_Down); // to what can only be read
+        keyboardAfter(Qt::Key_Tab);
+        QCOMPARE(keyboardAfter(Qt::Key_Backtab), "2");
+        keyboardAfter(Qt::Key_Tab);
+        turnWheel(-1200);
+        QTRY_COMPARE(list->property("contentY").toInt(), 1000);
+        QCOMPARE(keyboardAfter(Qt::Key_Backtab), "2");
+        QCOMPARE(list->property("contentY").toInt(), 80);
+    }
+
     void reloadedTableKeepsItsPlace()
     {
         setRows(100);

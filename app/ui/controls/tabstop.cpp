@@ -68,8 +68,10 @@ void TabStop::followFocus()
         if (chosen != stops.end())
             m_last = *chosen;
     }
-    if (entered && byTab && m_last && m_last != item && m_last->isVisible() && m_last->isEnabled()) {
-        m_last->forceActiveFocus(reason);
+    // A row without buttons can only be read: the next one takes the keyboard.
+    QQuickItem *const last = m_last && !m_last->activeFocusOnTab() ? m_last->nextItemInFocusChain() : m_last.data();
+    if (entered && byTab && last && last != item && m_list->isAncestorOf(last) && last->isVisible() && last->isEnabled()) {
+        last->forceActiveFocus(reason);
     } else if (inner && item->isAncestorOf(inner) && !wasWriting &&
         item != m_last) { // a row that can't be clicked itself, but has buttons
         inner->forceActiveFocus(Qt::OtherFocusReason);
@@ -82,6 +84,11 @@ void TabStop::followFocus()
             m_neighbours[0] = item->nextItemInFocusChain();
             m_neighbours[1] = item->nextItemInFocusChain(false);
         }
+    }
+    if (entered && byTab && isView()) { // the wheel may have taken its row out of sight
+        constexpr int contain = 4; // as QML's ListView.Contain
+        QMetaObject::invokeMethod(
+            m_list, "positionViewAtIndex", Q_ARG(int, m_list->property("currentIndex").toInt()), Q_ARG(int, contain));
     }
 }
 
