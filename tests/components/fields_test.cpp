@@ -143,6 +143,10 @@ private Q_SLOTS:
         QCOMPARE(text(), "Ana, Beto");
         field->setProperty("text", "Ana, Beto y Carla");
         QCOMPARE(text(), "Ana, Beto ");
+        QTest::keyClick(m_window.data(), Qt::Key_Return);
+        QTest::keySequence(m_window.data(), QKeySequence::Undo);
+        m_window->grabWindow(); // which ended the program
+        QCOMPARE(text(), "Ana, Beto ");
     }
 
     void dateIsChosenByKeys()

@@ -103,10 +103,12 @@ FocusScope {
             Accessible.name: control.label || placeholderText
             Accessible.description: spokenNote
             onTextChanged: {
-                const excess = control.maximumLength > 0 ? length - control.maximumLength : 0;
+                const excess = control.maximumLength > 0 ? length - control.maximumLength : -1;
                 if (excess > 0) {
                     const end = cursorPosition >= excess ? cursorPosition : length; // what doesn't fit was just written
                     WrittenText.takeOut(textDocument, end - excess, end);
+                } else if (excess === 0) {
+                    WrittenText.layOut(textDocument);
                 }
                 if (activeFocus)
                     control.textEdited();

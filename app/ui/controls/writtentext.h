@@ -21,4 +21,9 @@ public:
         written.removeSelectedText();
         written.endEditBlock();
     }
+    /// To call with each change. After an undo that changes nothing in the end, Qt would draw lines that aren't laid out.
+    Q_INVOKABLE static void layOut(QQuickTextDocument *area)
+    {
+        area->textDocument()->markContentsDirty(0, area->textDocument()->characterCount());
+    }
 };
