@@ -171,6 +171,7 @@ private Q_SLOTS:
         // The buttons of a reply come into sight with it, and once it is sent it is there too.
         list->setProperty("contentY", list->property("contentY").toReal() - 40);
         QCOMPARE(below(), 40);
+        QCoreApplication::processEvents(); // nobody answers before the rows are there
         list->setProperty("replyingTo", question);
         forum->startReply(question);
         QTRY_COMPARE(below(), 0);
@@ -180,6 +181,19 @@ private Q_SLOTS:
         QTRY_COMPARE(forum->rows()->rowCount(), rows + 1);
         QTRY_VERIFY(!shared<ForumOutboxes>().at("topic:" + question)->isSending() && !forum->reading().busy);
         QTRY_COMPARE(below(), 0);
+
+        // When one that was begun comes back into sight, the keyboard stays where it is by then.
+        forum->startReply(question);
+        QTest::keyClick(&window, Qt::Key_A);
+        QQuickItem elsewhere(window.contentItem());
+        elsewhere.forceActiveFocus();
+        for (const char *filter : {"unanswered", ""}) {
+            forum->setFilter(filter);
+            QTRY_VERIFY(!forum->isOutdated());
+        }
+        QTRY_VERIFY(forum->rowOf(question) >= 0);
+        QTest::qWait(50);
+        QVERIFY(elsewhere.hasActiveFocus());
     }
 
     void whoeverComesBackWritesOnAtTheEnd()

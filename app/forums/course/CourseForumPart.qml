@@ -232,7 +232,7 @@ FocusScope {
                     }
                 }
                 onLoaded: {
-                    if (part.takesFocus)
+                    if (part.takesFocus && part.settled) // not when it is scrolled into sight again
                         (item as ForumReplyComposer).takeFocus();
                 }
             }
