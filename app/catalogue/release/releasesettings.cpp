@@ -44,6 +44,7 @@ ReleaseSettingsState::ReleaseSettingsState()
 {
     connect(&shared<ReleaseInfoCache>(), &ReleaseInfoCache::forgotten, this, &ReleaseSettingsState::follow);
     connect(this, &FlowOwner::changed, this, &ReleaseSettingsState::keepTyped);
+    connect(&shared<Today>(), &Today::changed, this, &ReleaseSettingsState::load); // the typed day may have begun
 }
 
 void ReleaseSettingsState::keepTyped()

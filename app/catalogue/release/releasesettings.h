@@ -38,7 +38,7 @@ class ReleaseSettingsState : public ScreenState {
     Q_PROPERTY(QString preview READ preview NOTIFY changed)
     Q_PROPERTY(bool unsaved READ isUnsaved NOTIFY changed)
     Q_PROPERTY(bool valid READ isValid NOTIFY changed)
-    Q_PROPERTY(QDate firstDay READ firstDay CONSTANT)
+    Q_PROPERTY(QDate firstDay READ firstDay NOTIFY changed)
     Q_PROPERTY(QDate lastDay READ lastDay CONSTANT)
     Q_PROPERTY(Reading reading READ reading NOTIFY changed)
     Q_PROPERTY(Action saving READ saving NOTIFY changed)
