@@ -13,6 +13,7 @@ Clickable {
     property int currentIndex: -1
     /// What the choice is about, for the tooltip and screen readers.
     required property string label
+    property real maximumWidth: 328
 
     signal activated(index: int)
 
@@ -42,7 +43,7 @@ Clickable {
             }
             Label {
                 anchors.verticalCenter: parent.verticalCenter
-                width: Math.min(implicitWidth, 260)
+                width: Math.max(0, Math.min(implicitWidth, control.maximumWidth - 68))
                 text: control.text
                 font: control.font
                 color: control.enabled ? Theme.textColor : Theme.mutedTextColor

@@ -11,10 +11,13 @@ FocusScope {
         visible: HomeShell.failure === ""
         spacing: 4
 
-        InstitutionChooser {}
-        RoleChooser {}
+        InstitutionChooser {
+            maximumWidth: Math.min(328, tools.x - role.width - 32)
+        }
+        RoleChooser { id: role }
     }
     Row {
+        id: tools
         anchors.right: parent.right
         anchors.rightMargin: 20
         anchors.verticalCenter: parent.verticalCenter
