@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import Tavello
 
 /// The program's window.
@@ -7,9 +8,12 @@ FramelessWindow {
 
     /// What would be lost may be.
     property bool mayLose: false
+    property T.Dialog question: null
 
     function askToLose(names: var) {
-        Dialogs.ask(page, {
+        if (question)
+            return;
+        question = Dialogs.ask(page, {
             title: qsTr("Hay cambios sin guardar"),
             text: qsTr("Lo último que cambiaste en %1 no está guardado. Si salís ahora, se pierde.").arg(Array.from(names).map(name => "«" + name + "»").join(", ")),
             acceptText: qsTr("Salir igual"),
