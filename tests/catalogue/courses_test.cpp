@@ -185,10 +185,9 @@ private Q_SLOTS:
         QTRY_VERIFY(release->reading().loaded);
         release->setProperty("from", ReleaseSettingsState::firstDay());
         QVERIFY(release->isValid());
-        clock.advance(std::chrono::hours(24));
+        m_server->disturb({{"clock_offset_s", 48 * 3600}});
+        clock.advance(std::chrono::hours(48));
         QTRY_VERIFY(!release->isValid()); // it would open at once
-        release.reset();
-        clock.advance(std::chrono::hours(24));
         release = open(5);
         QTRY_VERIFY(release->reading().loaded);
         QVERIFY(release->isUnsaved() && !release->isValid());

@@ -43,6 +43,16 @@ private Q_SLOTS:
         QTEST(QString(isInForce(enrolment, now) ? "current" : "") + (hasEnded(enrolment, now) ? "ended" : ""), "list");
     }
 
+    void goesByTheServicesTime()
+    {
+        const StoppedClock ahead(QDateTime::currentDateTime().addYears(9));
+        StudentProfileScreenState page;
+        page.setProperty("userId", student);
+        page.reload();
+        QTRY_VERIFY(page.reading().loaded);
+        QCOMPARE(page.currentCount(), 1);
+    }
+
     /// Every answer is lost.
     void givesAndTakesOnce()
     {

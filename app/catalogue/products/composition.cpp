@@ -159,7 +159,7 @@ static Task<QSet<QString>> studentsOf(QString kind, QString id)
 {
     auto enrolled = backend().from(kind + "_enrollments").select("id,user_id").eq(kind + "_id", id);
     enrolled.in("status", holding + QStringList{"suspended"});
-    enrolled.anyOf("ends_at.is.null,ends_at.gt." + Clock::now().toUTC().toString(Qt::ISODate));
+    enrolled.anyOf("ends_at.is.null,ends_at.gt." + Clock::ofService().toUTC().toString(Qt::ISODate));
     QSet<QString> students;
     for (const QJsonValue &row : co_await allRows(enrolled))
         students.insert(textOf(row["user_id"]));

@@ -68,7 +68,7 @@ void ReleaseSettingsState::setCurrency(const QString &currency)
 
 QDate ReleaseSettingsState::firstDay()
 {
-    return Clock::now().date().addDays(1);
+    return Clock::ofService().toLocalTime().date().addDays(1);
 }
 
 QDate ReleaseSettingsState::lastDay()

@@ -18,7 +18,7 @@ Task<StudentsData> loadStudentsData(QString institutionId)
         tables.emplace_back(kind, allRows(rows.in("status", {"approved", "suspended", "expired"})));
     }
     StudentsData data;
-    const QDateTime now = Clock::now();
+    const QDateTime now = Clock::ofService();
     for (const auto &[kind, rows] : tables) {
         for (const QJsonValue &row : co_await rows) {
             const QDateTime end = parseTimestamp(row["ends_at"]);

@@ -28,7 +28,7 @@ QString InstitutionStatusState::debtText() const
 {
     if (!m_billing.suspended)
         return {};
-    return (m_billing.studentsAccessUntil > Clock::now()
+    return (m_billing.studentsAccessUntil > Clock::ofService()
                    ? tr("También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos hasta el %1.")
                          .arg(formatLocalDate(m_billing.studentsAccessUntil))
                    : tr("También está suspendida por falta de pago: al reactivarla entra su equipo, y sus alumnos recién cuando pague.")) +

@@ -77,7 +77,8 @@ static const RefusalTexts refusals{"InstitutionBillingState",
 
 void InstitutionBillingState::save(bool maySuspend)
 {
-    if (!maySuspend && m_paidThrough.isValid() && !m_status.suspended && m_paidThrough.addDays(8) <= Clock::now().toUTC().date())
+    if (!maySuspend && m_paidThrough.isValid() && !m_status.suspended &&
+        m_paidThrough.addDays(8) <= Clock::ofService().toUTC().date())
         return void(Q_EMIT suspends());
     act(m_saving, [this] { return write(); }, [](const std::exception &error) { return refusals.textFor(error); });
 }

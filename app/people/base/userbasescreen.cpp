@@ -47,7 +47,7 @@ void UserBaseScreenState::load()
 
 Task<> UserBaseScreenState::read()
 {
-    m_readAt = Clock::now().toUTC();
+    m_readAt = Clock::ofService();
     QHash<QString, RosterProduct> products;
     const auto parse = [&products](const QJsonObject &row) {
         RosterRow person = parseRosterRow(row);

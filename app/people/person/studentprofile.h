@@ -44,7 +44,7 @@ public:
 
     QString enrolledDay() const { return formatLocalDate(enrolledAt); }
     /// Where it was to last longer, nobody knows when it ended.
-    bool wasCutShort() const { return ended && endsAt > Clock::now(); }
+    bool wasCutShort() const { return ended && endsAt > Clock::ofService(); }
     QString endDay() const { return formatLastDay(endsAt); }
 
     bool operator==(const AssignedProduct &) const = default;

@@ -36,7 +36,7 @@ Task<StudentProfileScreenState::Answer> StudentProfileScreenState::load()
 
 void StudentProfileScreenState::show()
 {
-    const QDateTime now = Clock::now();
+    const QDateTime now = Clock::ofService();
     QList<AssignedProduct> current, ended;
     for (const Enrolment &enrolment : std::as_const(m_enrolments)) {
         if (isInForce(enrolment, now))
