@@ -351,6 +351,14 @@ private Q_SLOTS:
         stopUserStores();
     }
 
+    void aCourseLostMeanwhileSaysNothingOfAHandIn()
+    {
+        open(house, "in_review");
+        m_server->database().run("update courses set (created_by, assigned_instructor_id) = (null, null) where id = ?", {house});
+        QTRY_VERIFY(!m_review->reading().failure().isEmpty());
+        QCOMPARE(status(), "in_review");
+    }
+
     void theSamplesAreFilteredTogether()
     {
         const auto start = [](const char *email, const char *id) {

@@ -28,11 +28,13 @@ Task<> SubmissionReviewState::load()
 
 void SubmissionReviewState::show(const QList<Submission> &attempts)
 {
+    const auto current = std::ranges::find(attempts, m_correction->work().submission.id, &Submission::id);
+    if (current == attempts.end()) // somebody else may teach the course by now
+        throw Refusal([] { return tr("Esta entrega ya no existe, o ya no tenés permiso para verla."); });
+    m_current = *current;
     m_earlier.clear();
     for (const Submission &attempt : attempts) {
-        if (attempt.id == m_correction->work().submission.id)
-            m_current = attempt;
-        else if (attempt.status != "draft")
+        if (attempt.id != m_current.id && attempt.status != "draft")
             m_earlier.append(attempt);
     }
     m_correction->setSubmission(m_current);

@@ -583,6 +583,10 @@
         <source>Archivo quitado.</source>
         <translation>File removed.</translation>
     </message>
+    <message>
+        <source>Esta entrega ya no existe, o ya no tenés permiso para verla.</source>
+        <translation>This submission no longer exists, or you no longer have permission to see it.</translation>
+    </message>
 </context>
 <context>
     <name>WaitingColumn</name>

@@ -583,6 +583,10 @@
         <source>Archivo quitado.</source>
         <translation>Arquivo removido.</translation>
     </message>
+    <message>
+        <source>Esta entrega ya no existe, o ya no tenés permiso para verla.</source>
+        <translation>Esta entrega não existe mais, ou você não tem mais permissão para vê-la.</translation>
+    </message>
 </context>
 <context>
     <name>WaitingColumn</name>
