@@ -62,8 +62,9 @@ QJsonObject MeetingLinks::settingsOf(const QString &text)
     const MeetingLink link = find(text);
     QJsonObject settings{{"url", QJsonValue()}, {"meeting_url", orNull(link.url)}, {"provider", orNull(link.provider)},
         {"provider_label", orNull(link.providerName)}, {"meeting_id", orNull(link.meetingId)}};
-    if (!link.passcode.isEmpty())
-        settings["passcode"] = link.passcode;
+    // The step has no field for the code of these: what stands there belongs to the room before.
+    if (!link.passcode.isEmpty() || QStringList{"meet", "teams", "jitsi"}.contains(link.provider))
+        settings["passcode"] = orNull(link.passcode);
     return settings;
 }
 
