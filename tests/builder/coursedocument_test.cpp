@@ -408,6 +408,25 @@ private Q_SLOTS:
         QCOMPARE(other->contestedText(), "Opción 1");
     }
 
+    void aDraftFromBeforeTheFirstStudentCanStillBeSent()
+    {
+        const QJsonArray before = storedChapters(published);
+        CourseContent content = readChapters(before);
+        content[1].fields["title"] = "Escrito";
+        content.remove(2);
+        content.insert(1, {"new", false, {{"id", "new"}, {"type", "article"}}});
+        m_server->database().run("insert into course_drafts (course_id, status, chapters) values (?, 'draft', ?)",
+            {published, QString(QJsonDocument(writeChapters(content)).toJson())});
+        CourseBuilderScreenState state;
+        state.setCourseId(published);
+        QTRY_VERIFY(state.isStructureBroken());
+        state.restoreStructure();
+        QVERIFY(!state.isStructureBroken());
+        content = readChapters(before);
+        content[1].fields["title"] = "Escrito";
+        QCOMPARE(state.chapters(), writeChapters(content));
+    }
+
     void whoeverHasADiscardedDraftOpenIsTold()
     {
         m_server->database().run("update courses set assigned_instructor_id = created_by, created_by = "
@@ -735,9 +754,9 @@ private:
         document.change(content);
     }
     static QString titleOf(const Document &document, int at) { return document.content()[at].fields["title"].toString(); }
-    QJsonArray storedChapters()
+    QJsonArray storedChapters(const QString &id = ownDraft)
     {
-        const QJsonValue stored = m_server->database().value("select chapters from courses where id = ?", {ownDraft});
+        const QJsonValue stored = m_server->database().value("select chapters from courses where id = ?", {id});
         return QJsonDocument::fromJson(stored.toString().toUtf8()).array();
     }
     /// The title of a step of the first chapter, as the backend has it.

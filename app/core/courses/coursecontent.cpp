@@ -50,6 +50,17 @@ QJsonArray writeChapters(const CourseContent &content)
     return chapters;
 }
 
+QJsonArray structureOf(const QJsonArray &chapters)
+{
+    QJsonArray structure;
+    for (const QJsonValue &chapter : chapters) {
+        structure.append("chapter");
+        for (const QJsonValue &step : chapter["steps"].toArray())
+            structure.append(QJsonArray{step["id"], step["type"]});
+    }
+    return structure;
+}
+
 int indexOf(const CourseContent &content, const QString &id)
 {
     const auto item = std::ranges::find(content, id, &ContentItem::id);

@@ -20,6 +20,8 @@ using CourseContent = QList<ContentItem>;
 
 CourseContent readChapters(const QJsonArray &chapters);
 QJsonArray writeChapters(const CourseContent &content);
+/// Which chapters and steps there are, and in which order.
+QJsonArray structureOf(const QJsonArray &chapters);
 
 int indexOf(const CourseContent &content, const QString &id);
 /// Where the next chapter begins, or the end.

@@ -345,17 +345,34 @@ ListPage {
             focus: true
         }
         // In the place of the buttons that it takes away.
-        Label {
+        Column {
             id: fixed
             x: 12
             anchors.bottom: parent.bottom
             anchors.bottomMargin: 16
             width: outline.width - 2 * x
             visible: builder.structureFixed && page.editable
-            text: qsTr("Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.")
-            size: 12.5
-            color: Theme.mutedTextColor
-            wrapMode: Text.Wrap
+            spacing: 8
+
+            Label {
+                width: parent.width
+                text: builder.structureBroken ? qsTr("Este curso es de contenido fijo y ya tiene alumnos: el borrador solo se puede enviar con los capítulos y pasos que están publicados.")
+                    : qsTr("Este curso es de contenido fijo y tiene alumnos: podés cambiar lo que dice cada paso, pero no agregar, quitar ni mover.")
+                size: 12.5
+                color: Theme.mutedTextColor
+                wrapMode: Text.Wrap
+            }
+            Button {
+                visible: builder.structureBroken
+                kind: Button.Tonal
+                size: 12
+                text: qsTr("Volver a los publicados")
+                icon.name: "undo-2"
+                onClicked: {
+                    builder.restoreStructure();
+                    outline.forceActiveFocus(Qt.TabFocusReason); // the button is gone
+                }
+            }
         }
         Rectangle {
             id: line

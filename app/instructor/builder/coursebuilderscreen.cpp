@@ -452,6 +452,29 @@ bool CourseBuilderScreenState::isStructureFixed() const
     return m_document && m_document->mode() == EditModes::Draft && m_document->course().contentModel == "fixed" && m_students > 0;
 }
 
+bool CourseBuilderScreenState::isStructureBroken() const
+{
+    if (!isStructureFixed())
+        return false;
+    const QJsonArray &published = m_document->course().chapters;
+    const auto hasIds = [&] { return structureOf(writeChapters(readChapters(published))) == structureOf(published); };
+    return structureOf(writeChapters(content())) != structureOf(published) && hasIds(); // or a step can't be told from others
+}
+
+void CourseBuilderScreenState::restoreStructure()
+{
+    if (!isEditable())
+        return;
+    Q_EMIT m_document->gathering();
+    const CourseVersion before = m_document->version();
+    CourseContent next = recognised(readChapters(m_document->course().chapters), before.content);
+    for (ContentItem &item : next)
+        item.fields = fieldsOf(before, item.id).value_or(item.fields);
+    m_document->change(next);
+    if (keepChange(before, m_document->version()))
+        offerUndo(tr("El borrador tiene los capítulos y pasos publicados"), m_selected);
+}
+
 bool CourseBuilderScreenState::canBeReviewed() const
 {
     static const QStringList origins{"institution", "personal_draft_loaned", "personal_draft_ceded"};

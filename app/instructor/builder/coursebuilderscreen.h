@@ -32,6 +32,8 @@ class CourseBuilderScreenState : public ScreenState {
     Q_PROPERTY(bool canRedo READ canRedo NOTIFY outlineChanged)
     /// Students were promised these chapters and steps: a draft may only change what is in them.
     Q_PROPERTY(bool structureFixed READ isStructureFixed NOTIFY changed)
+    /// The draft got others before there were students. Like that it can't be sent.
+    Q_PROPERTY(bool structureBroken READ isStructureBroken NOTIFY changed)
     Q_PROPERTY(bool canBeReviewed READ canBeReviewed NOTIFY changed)
     /// How it goes with making, sending or discarding a draft, or with taking back an offer.
     Q_PROPERTY(Action deciding READ deciding NOTIFY changed)
@@ -114,6 +116,9 @@ public:
     /// An institution has the course, and decides whether it is published.
     bool canBeReviewed() const;
     bool isStructureFixed() const;
+    bool isStructureBroken() const;
+    /// Gives the draft the chapters and steps of the course again, with what it says in them.
+    Q_INVOKABLE void restoreStructure();
     Q_INVOKABLE void startDraft();
     Q_INVOKABLE void withdrawOffer();
     Q_INVOKABLE void sendForReview();

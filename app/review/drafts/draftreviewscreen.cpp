@@ -130,18 +130,6 @@ bool DraftReviewScreenState::removesSteps() const
         [this](const ContentItem &item) { return !item.isChapter && indexOf(m_proposedContent, item.id) < 0; });
 }
 
-/// Which chapters and steps there are, and in which order.
-static QJsonArray structureOf(const QJsonArray &chapters)
-{
-    QJsonArray structure;
-    for (const QJsonValue &chapter : chapters) {
-        structure.append("chapter");
-        for (const QJsonValue &step : chapter["steps"].toArray())
-            structure.append(QJsonArray{step["id"], step["type"]});
-    }
-    return structure;
-}
-
 QString DraftReviewScreenState::obstacle() const
 {
     return m_stored.students > 0 && m_course.contentModel == "fixed" &&

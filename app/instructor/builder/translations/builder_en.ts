@@ -294,6 +294,14 @@
         <source>Agregar paso</source>
         <translation>Add step</translation>
     </message>
+    <message>
+        <source>Este curso es de contenido fijo y ya tiene alumnos: el borrador solo se puede enviar con los capítulos y pasos que están publicados.</source>
+        <translation>This course has fixed content and already has students: the draft can only be sent with the chapters and steps that are published.</translation>
+    </message>
+    <message>
+        <source>Volver a los publicados</source>
+        <translation>Go back to the published ones</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
@@ -380,6 +388,10 @@
     <message>
         <source>El borrador ya no está: se descartó o se publicó en otro lugar.</source>
         <translation>The draft is gone: it was discarded or published elsewhere.</translation>
+    </message>
+    <message>
+        <source>El borrador tiene los capítulos y pasos publicados</source>
+        <translation>The draft has the published chapters and steps</translation>
     </message>
 </context>
 <context>

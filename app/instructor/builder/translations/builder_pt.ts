@@ -294,6 +294,14 @@
         <source>Agregar paso</source>
         <translation>Nova etapa</translation>
     </message>
+    <message>
+        <source>Este curso es de contenido fijo y ya tiene alumnos: el borrador solo se puede enviar con los capítulos y pasos que están publicados.</source>
+        <translation>Este curso tem conteúdo fixo e já tem alunos: o rascunho só pode ser enviado com os capítulos e etapas que estão publicados.</translation>
+    </message>
+    <message>
+        <source>Volver a los publicados</source>
+        <translation>Voltar aos publicados</translation>
+    </message>
 </context>
 <context>
     <name>CourseBuilderScreenState</name>
@@ -380,6 +388,10 @@
     <message>
         <source>El borrador ya no está: se descartó o se publicó en otro lugar.</source>
         <translation>O rascunho não está mais aqui: foi descartado ou publicado em outro lugar.</translation>
+    </message>
+    <message>
+        <source>El borrador tiene los capítulos y pasos publicados</source>
+        <translation>O rascunho tem os capítulos e etapas publicados</translation>
     </message>
 </context>
 <context>
