@@ -63,7 +63,7 @@ private Q_SLOTS:
         QTest::addColumn<QList<QKeyCombination>>("keys");
         QTest::addColumn<QString>("after");
         const QKeyCombination down = Qt::Key_Down, remove = Qt::Key_Delete, fold = Qt::Key_Left, carry = Qt::ALT | Qt::Key_Down;
-        QTest::newRow("removing two") << "ABC-D-E" << QList{down, remove, remove} << "A-D-E";
+        QTest::newRow("removing two") << "ABCD-E" << QList{down, remove, remove} << "AD-E";
         QTest::newRow("into a folded chapter")
             << "AB-D-E" << QList{down, down, fold, QKeyCombination(Qt::Key_Up), carry, carry} << "A-D-BE";
     }
@@ -88,7 +88,13 @@ private Q_SLOTS:
         QTRY_VERIFY(rowOf(window.contentItem(), "E"));
         rowOf(window.contentItem(), "A")->forceActiveFocus();
         for (const QKeyCombination key : keys) {
-            QTest::keyClick(&window, key.key(), key.keyboardModifiers());
+            QTest::keyPress(&window, key.key(), key.keyboardModifiers());
+            QTest::qWait(20);
+            if (key.key() == Qt::Key_Delete) { // held a little long
+                QKeyEvent again(QEvent::KeyPress, key.key(), Qt::NoModifier, {}, true);
+                QCoreApplication::sendEvent(&window, &again);
+            }
+            QTest::keyRelease(&window, key.key(), key.keyboardModifiers());
             QTest::qWait(20);
         }
         QTRY_COMPARE_WITH_TIMEOUT(stored(server), after, 15'000);

@@ -147,9 +147,10 @@ FocusScope {
                 outline.moveCurrent(row?.isChapter ? outline.chapterBefore(currentIndex) : currentIndex - 1);
             else if (event.modifiers & Qt.AltModifier && event.key === Qt.Key_Down)
                 outline.moveCurrent(row?.isChapter ? outline.nextChapterEnd(currentIndex) : currentIndex + 2);
-            else if (event.key === Qt.Key_Delete && row)
-                outline.remove(row);
-            else if (event.key === Qt.Key_Escape && outline.held >= 0)
+            else if (event.key === Qt.Key_Delete && row) {
+                if (!event.isAutoRepeat) // held down, it would take the whole course
+                    outline.remove(row);
+            } else if (event.key === Qt.Key_Escape && outline.held >= 0)
                 outline.carried = null;
             else if ((event.key === Qt.Key_Left || event.key === Qt.Key_Right) && row?.isChapter && row.folded === (event.key === Qt.Key_Right))
                 outline.builder.fold(row.id);
