@@ -527,7 +527,8 @@ Task<> CourseBuilderScreenState::send()
         throw Refusal([] { return tr("Todavía hay cambios sin guardar. Guardalos y volvé a enviarlo."); });
     if (!wasSent)
         co_await whileShown(m_document->sendForReview());
-    snackBars().show({.text = tr("Enviado a revisión"), .look = SnackBar::Success});
+    // In place of the offer to undo what was sent.
+    snackBars().showNow({.text = tr("Enviado a revisión"), .look = SnackBar::Success});
 }
 
 QString draftRefusalText(const std::exception &error)
