@@ -3,6 +3,7 @@
 #include "windowtest.h"
 
 #include <QAccessible>
+#include <QQmlProperty>
 #include <QStyleHints>
 
 /// What people with a keyboard or a screen reader meet.
@@ -329,6 +330,19 @@ private Q_SLOTS:
             }
         }
         QCOMPARE(page->property("done"), "page list ");
+    }
+
+    void aToolTipLiesInNobodysWay()
+    {
+        QQuickItem *page = make("MouseArea { property string heard; property alias tip: tip; width: 400; height: 300;"
+                                "onWheel: heard += 'wheel '; onClicked: heard += 'click';"
+                                "Item { width: 400; height: 40; ToolTip { id: tip; text: 'abc'; focused: true } } }");
+        QTest::keyClick(m_window.data(), Qt::Key_Tab);
+        auto *tip = page->property("tip").value<QObject *>();
+        QTRY_VERIFY(QQmlProperty::read(tip, "bubble.opened").toBool());
+        turnWheel(-120, {200, 60});
+        QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {200, 60});
+        QCOMPARE(page->property("heard"), "wheel click");
     }
 
     void anOpenPopupStaysUntilSomebodyScrollsItsList_data()

@@ -26,6 +26,12 @@ T.ToolTip {
     background: Rectangle {
         radius: Theme.radiusSmall
         color: Theme.light ? "#322B28" : "#EFE9E4"
+        // The page below it hears the mouse.
+        Component.onCompleted: parent.containmentMask = nowhere
+
+        Item {
+            id: nowhere
+        }
     }
 
     enter: Transition {
