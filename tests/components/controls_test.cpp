@@ -1,5 +1,4 @@
 #include "finditem.h"
-#include "steadypointer.h"
 #include "windowtest.h"
 
 #include <QAccessible>
@@ -316,7 +315,6 @@ private Q_SLOTS:
 
     void aDoubleClickDoesNothingToWhatItBringsUnderThePointer()
     {
-        shared<SteadyPointer>();
         QQuickItem *page = make("Item { id: page; property string done; property alias list: list;"
                                 "Switch { width: 200; height: 60; onToggled: { page.done += 'page '; list.open(); } }"
                                 "DropDown { id: list; contentItem: Switch { implicitWidth: 200; implicitHeight: 60;"

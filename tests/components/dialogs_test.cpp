@@ -91,11 +91,12 @@ private Q_SLOTS:
         auto *form = qvariant_cast<QObject *>(page->property("form"));
         const auto question = [form] { return qvariant_cast<QObject *>(form->property("question")); };
         const auto key = [this](Qt::Key key) { QTest::keyClick(m_window.data(), key); };
-        const auto clickBeside = [this] { QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {20, 650}); };
+        auto clickBeside = [this, x = 20]() mutable { // no double click
+            QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, {x += 20, 650});
+        };
         const auto open = [&] {
             QMetaObject::invokeMethod(form, "open");
             QTRY_VERIFY(form->property("opened").toBool());
-            QTRY_VERIFY(!qvariant_cast<QObject *>(form->property("fresh"))->property("running").toBool());
         };
 
         open();
@@ -328,6 +329,8 @@ private Q_SLOTS:
         const auto *rows = qvariant_cast<QQuickItem *>(qvariant_cast<QObject *>(page->property("list"))->property("contentItem"));
         turnWheel(-240, rows->mapToScene({50, 50}));
         QTRY_VERIFY(rows->property("contentY").toDouble() > 100);
+        turnWheel(-240, {450, 20}); // beside it
+        QTRY_VERIFY(!qvariant_cast<QObject *>(page->property("list"))->property("visible").toBool());
     }
 
     void aLinkInADialogIsClicked_data()
@@ -386,11 +389,9 @@ private Q_SLOTS:
             const auto *item = qobject_cast<QQuickItem *>(list);
             QTest::mouseClick(m_window.data(), Qt::LeftButton, {}, item->mapToScene({100, item->height() / 2}).toPoint());
             QTRY_VERIFY(popup()->property("opened").toBool());
-            QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
         };
         QMetaObject::invokeMethod(form, "open");
         QTRY_VERIFY(form->property("opened").toBool());
-        QTRY_VERIFY(!qvariant_cast<QObject *>(form->property("fresh"))->property("running").toBool());
         clickList();
         clickBeside();
         QTRY_VERIFY(!popup()->property("visible").toBool());
@@ -405,6 +406,7 @@ private Q_SLOTS:
         clickBeside();
         QTRY_VERIFY(!popup()->property("visible").toBool());
         QVERIFY(form->property("opened").toBool() && !qvariant_cast<QObject *>(form->property("question")));
+        QTest::qWait(QGuiApplication::styleHints()->mouseDoubleClickInterval() + 50);
         clickBeside();
         QTRY_VERIFY(qvariant_cast<QObject *>(form->property("question")));
     }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "shared.h"
+#include "steadypointer.h"
 
 #include <QGuiApplication>
 #include <QQmlComponent>
@@ -18,6 +19,7 @@ class WindowTest : public QObject {
 private Q_SLOTS:
     void init()
     {
+        shared<SteadyPointer>();
         m_engine.reset(new QQmlEngine);
         m_engine->addImportPath("qrc:/qt/qml");
         m_window.reset(new QQuickWindow);

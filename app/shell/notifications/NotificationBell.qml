@@ -31,7 +31,6 @@ IconButton {
         }
 
         modal: true
-        dim: false
         x: bell.width - width
         y: bell.height + 6
         width: 400

@@ -35,12 +35,6 @@ T.Popup {
         NumberAnimation { property: "opacity"; to: 0; duration: 160 }
     }
 
-    // The second click of a double click falls on the picture that the first one has opened.
-    Timer {
-        id: fresh
-        interval: Qt.styleHints.mouseDoubleClickInterval
-        running: viewer.visible
-    }
     FocusScope {
         anchors.fill: parent
         anchors.topMargin: 32 // the window's title bar stays on top
@@ -56,10 +50,7 @@ T.Popup {
             source: viewer.source
             topSpace: 64
             color: "white"
-            onTapped: {
-                if (!fresh.running)
-                    viewer.close();
-            }
+            onTapped: viewer.close()
         }
 
         Row {

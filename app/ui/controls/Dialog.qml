@@ -139,17 +139,7 @@ T.Dialog {
     padding: 24
     modal: true
     focus: true
-    closePolicy: {
-        if (!dismissible || unsaved || busy)
-            return T.Popup.NoAutoClose;
-        return fresh.running ? T.Popup.CloseOnEscape : T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside;
-    }
-
-    /// The second click of a double click falls on what lies around the dialog that the first one has opened.
-    readonly property Timer fresh: Timer {
-        interval: Qt.styleHints.mouseDoubleClickInterval
-        running: control.visible
-    }
+    closePolicy: !dismissible || unsaved || busy ? T.Popup.NoAutoClose : T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside
 
     onOpened: {
         fields.start();

@@ -11,7 +11,6 @@ T.Popup {
     }
 
     modal: true // the click that closes it does nothing else
-    dim: false
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     margins: 8

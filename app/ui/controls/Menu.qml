@@ -19,7 +19,6 @@ T.Menu {
     }
 
     modal: true // the click that closes it does nothing else
-    dim: false
     y: parent ? parent.height + 4 : 0
     implicitWidth: Math.max(200, contentItem.implicitWidth + leftPadding + rightPadding)
     implicitHeight: contentItem.implicitHeight + topPadding + bottomPadding

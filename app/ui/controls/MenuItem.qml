@@ -25,7 +25,7 @@ T.MenuItem {
     font.weight: checkable && checked ? Font.DemiBold : Font.Normal
     opacity: enabled ? 1 : 0.45
     Accessible.description: toolTip
-    onDoubleClicked: {} // the second click belongs to what opened the menu
+    onDoubleClicked: {} // counts once, also while the menu fades
 
     contentItem: RowContent {
         control: control

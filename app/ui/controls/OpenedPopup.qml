@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Templates as T
 import Tavello
@@ -7,28 +9,23 @@ QtObject {
     id: opened
 
     required property T.Popup popup
-    readonly property Item overlay: popup.visible ? popup.T.Overlay.overlay : null
 
     /// It would stay behind when what it belongs to is scrolled, or go along with its row, also out of the list.
-    readonly property WheelOver beside: WheelOver {
-        function turn(x: real, y: real, exact: bool): bool {
-            opened.popup.close();
-            return false; // the page scrolls
-        }
+    readonly property Component around: Item {
+        id: area
 
-        item: opened.overlay
+        WheelOver {
+            function turn(x: real, y: real, exact: bool): bool {
+                opened.popup.close();
+                return false; // the page scrolls
+            }
+
+            item: area
+        }
     }
     readonly property TopmostWheel wheel: TopmostWheel {
-        overlay: opened.overlay
+        overlay: opened.popup.visible ? opened.popup.T.Overlay.overlay : null
     }
-    /// The second click of a double click falls on what lies around the popup that the first one has opened.
-    readonly property Timer fresh: Timer {
-        interval: Qt.styleHints.mouseDoubleClickInterval
-        running: opened.popup.visible
-    }
-    readonly property Binding policy: Binding {
-        target: opened.popup
-        property: "closePolicy"
-        value: opened.fresh.running ? T.Popup.CloseOnEscape : T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside
-    }
+
+    Component.onCompleted: popup.T.Overlay.modal = around
 }

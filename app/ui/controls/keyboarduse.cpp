@@ -92,14 +92,7 @@ bool KeyboardUse::isHeldBack(QObject *control, QEvent *event)
         if (isBox ? key == Qt::Key_Tab || key == Qt::Key_Backtab : key != Qt::Key_Space)
             return false;
     }
-    if (type == QEvent::MouseButtonPress)
-        m_pressedBefore = std::exchange(m_pressed, control);
-    // The first click of this double click has brought it there: nobody has read yet what they would choose.
-    const bool isNew =
-        type == QEvent::MouseButtonDblClick && control != m_pressedBefore && control->property("checkable").toBool();
-    if (isNew)
-        static_cast<QQuickItem *>(control)->ungrabMouse(); // Qt has told it of the press already
-    m_heldBack = isNew || control->property("waiting").toBool() ? control : nullptr;
+    m_heldBack = control->property("waiting").toBool() ? control : nullptr;
     return m_heldBack;
 }
 

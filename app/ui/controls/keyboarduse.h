@@ -47,8 +47,6 @@ private:
 
     bool m_active = false;
     QPointer<QObject> m_heldBack;
-    QPointer<QObject> m_pressed; ///< by the mouse
-    QPointer<QObject> m_pressedBefore;
     QTimer m_gone;
     QList<QPointer<QQuickItem>> m_place; ///< the page's control that had the keyboard last, and what it stands in
     bool m_isText = false; ///< it is written in

@@ -59,7 +59,9 @@ bool SteadyPointer::isForAnother(const QPointF &place)
     const bool isSecond = now < m_pressedUntil && (place - m_pressedAt).manhattanLength() <= hints->mouseDoubleClickDistance();
     m_pressedUntil = now + std::chrono::milliseconds(hints->mouseDoubleClickInterval());
     m_pressedAt = place;
-    return std::exchange(m_pressed, popup) != popup && isSecond;
+    const bool isThere = m_pressed && m_pressed->isVisible() && m_pressed->contains(m_pressed->mapFromScene(place));
+    m_pressed = m_window->contentItem(); // unless an item is told of this click
+    return (std::exchange(m_popup, popup) != popup || !isThere) && isSecond;
 }
 
 bool SteadyPointer::eventFilter(QObject *object, QEvent *event)
@@ -69,8 +71,11 @@ bool SteadyPointer::eventFilter(QObject *object, QEvent *event)
     if (!isPress && type != QEvent::MouseMove && type != QEvent::MouseButtonRelease)
         return false;
     auto *window = qobject_cast<QQuickWindow *>(object);
-    if (!window)
+    if (!window) {
+        if (type == QEvent::MouseButtonPress) // the last that is told of it takes it
+            m_pressed = qobject_cast<QQuickItem *>(object);
         return false;
+    }
     const QPointF place = static_cast<QMouseEvent *>(event)->scenePosition();
     if (window != m_window || place != m_place) {
         m_window = window;
@@ -78,7 +83,7 @@ bool SteadyPointer::eventFilter(QObject *object, QEvent *event)
         m_until = {};
     }
     if (type == QEvent::MouseButtonPress) // of a double click there are two
-        m_isLate = isForAnother(place);
+        m_isLate = isForAnother(place) && static_cast<QMouseEvent *>(event)->button() == Qt::LeftButton;
     if (isPress) {
         const QString row = Clock::steady() < m_until ? rowUnder() : m_row;
         m_swallowing = m_isLate || (Clock::steady() < m_until && !row.isEmpty() && row != m_row);
