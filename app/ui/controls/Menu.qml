@@ -39,6 +39,7 @@ T.Menu {
     delegate: MenuItem {}
 
     contentItem: ListView {
+        focus: true
         keyNavigationEnabled: false // it would stop at separators
         implicitWidth: {
             let widest = 0;
