@@ -141,6 +141,9 @@ private Q_SLOTS:
         QCOMPARE(text(), "HAna, Beto");
         QTest::keySequence(m_window.data(), QKeySequence::Undo);
         QCOMPARE(text(), "Ana, Beto");
+        QGuiApplication::clipboard()->setText("😀");
+        QTest::keySequence(m_window.data(), QKeySequence::Paste);
+        QCOMPARE(text(), "Ana, Beto"); // and not half of it
         field->setProperty("text", "Ana, Beto y Carla");
         QCOMPARE(text(), "Ana, Beto ");
         QTest::keyClick(m_window.data(), Qt::Key_Return);

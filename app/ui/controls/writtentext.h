@@ -15,7 +15,7 @@ public:
     Q_INVOKABLE static void takeOut(QQuickTextDocument *area, int from, int to)
     {
         QTextCursor written(area->textDocument());
-        written.setPosition(from);
+        written.setPosition(from - area->textDocument()->characterAt(from).isLowSurrogate()); // no half emoji stays
         written.setPosition(to, QTextCursor::KeepAnchor);
         written.joinPreviousEditBlock();
         written.removeSelectedText();
