@@ -6,6 +6,7 @@ import Tavello.Forums
 FocusScope {
     id: entry
 
+    required property int index
     required property forumCourseEntry row
     property bool selected: false
     /// Shows how many questions wait for an answer.
@@ -23,7 +24,7 @@ FocusScope {
     Row {
         id: heading
         x: 12
-        y: entry.y > 0 ? 16 : 4
+        y: entry.index > 0 ? 16 : 4
         visible: entry.row.beginsGroup
         spacing: 6
 
