@@ -16,6 +16,7 @@ Q.Item {
         boundsBehavior: Q.Flickable.StopAtBounds
         spacing: 12
         cacheBuffer: 10000 // how far away its beginning is would be guessed
+        currentIndex: -1 // a message with the keyboard says nothing to screen readers
         activeFocusOnTab: true
         T.ScrollBar.vertical: ScrollBar {}
         Q.Accessible.role: Q.Accessible.List
