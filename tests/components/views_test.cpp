@@ -202,7 +202,7 @@ private Q_SLOTS:
                                "model: ['Ana Acosta', 'Marco', 'Martín Acosta', 'Marta'];"
                                "onActivated: index => { chosen += textAt(index); stored = index } }";
         for (const auto &[keys, name] : {std::pair<QByteArray, QString>("Marta\t", "Marta"), {"mm\t", "Martín Acosta"},
-                 {" Martin Acosta\r", "Martín Acosta"}}) {
+                 {"Martin Acosta\r", "Martín Acosta"}, {" Martin Acosta\r", "Martín Acosta"}}) {
             QQuickItem *choice = make(people);
             choice->forceActiveFocus();
             for (char key : keys) {

@@ -140,16 +140,16 @@ T.ComboBox {
             activated(currentIndex);
     }
     /// The entry that begins so, or else has a word that does. A single letter goes on from one to the next.
-    function findTyped(): int {
+    function findTyped(letters: string): int {
         const plain = text => text.normalize("NFD").replace(/[\u0300-\u036f]/g, "").toLowerCase();
         const texts = Array.from({length: count}, (_, i) => plain(textAt(i)));
-        const start = typed.length > 1 ? 0 : (popup.visible ? highlightedIndex : currentIndex) + 1;
+        const start = letters.length > 1 ? 0 : (popup.visible ? highlightedIndex : currentIndex) + 1;
         const find = fits => {
             const next = texts.findIndex((text, i) => i >= start && fits(text));
             return next >= 0 ? next : texts.findIndex(fits);
         };
-        const begins = find(text => text.startsWith(plain(typed)));
-        return begins >= 0 ? begins : find(text => text.includes(" " + plain(typed)));
+        const begins = find(text => text.startsWith(plain(letters)));
+        return begins >= 0 ? begins : find(text => text.includes(" " + plain(letters)));
     }
 
     onActivated: undecided = false
@@ -157,8 +157,8 @@ T.ComboBox {
     Keys.onPressed: event => {
         if (event.key >= Qt.Key_Shift)
             return; // belongs to the next letter, as an accent does
-        // After a word a space belongs to the search; otherwise it chooses.
-        const inSearch = event.key === Qt.Key_Space && popup.visible && typed !== "";
+        // After a word a space belongs to the search; otherwise it chooses, or opens the list.
+        const inSearch = event.key === Qt.Key_Space && typed !== "" && (popup.visible || typing.running && findTyped(typed + " ") >= 0);
         if (!inSearch && (event.text <= " " || event.key >= Qt.Key_Escape) || event.modifiers & (Qt.ControlModifier | Qt.AltModifier)) {
             typed = "";
             decide();
@@ -171,10 +171,10 @@ T.ComboBox {
         const letter = event.text.toLowerCase();
         typed = (typing.running || inSearch ? typed : "") + letter;
         typing.restart();
-        let found = findTyped();
+        let found = findTyped(typed);
         if (found < 0 && typed === letter + letter) {
             typed = letter;
-            found = findTyped();
+            found = findTyped(typed);
         }
         if (found < 0)
             return;
@@ -194,7 +194,7 @@ T.ComboBox {
         const inSearch = event.key === Qt.Key_Space && typed !== "";
         // Nothing is chosen yet: the template would say that nothing was.
         const unchosen = highlightedIndex < 0 && [Qt.Key_Space, Qt.Key_Return, Qt.Key_Enter].includes(event.key);
-        event.accepted = popup.visible && (inSearch || unchosen);
+        event.accepted = inSearch || popup.visible && unchosen;
         if (event.accepted && !inSearch)
             popup.close();
     }
