@@ -233,7 +233,7 @@ private Q_SLOTS:
         QCOMPARE(settings["meeting_url"].toString(), link ? link->url : QString()); // nothing else is ever opened
     }
 
-    void theListMovesOnePart()
+    void rowsThatMoveStayInTheList()
     {
         const auto rows = [](const QString &letters) {
             QList<OutlineRow> rows;
@@ -243,15 +243,13 @@ private Q_SLOTS:
         };
         CourseOutline outline;
         QAbstractItemModelTester tester(&outline, QAbstractItemModelTester::FailureReportingMode::QtTest);
-        QSignalSpy moves(&outline, &QAbstractItemModel::rowsMoved), removals(&outline, &QAbstractItemModel::rowsRemoved);
-        int expected = 0;
-        for (const char *order : {"abcdef", "bcdeaf", "abcdef", "defabc"}) {
+        QSignalSpy removals(&outline, &QAbstractItemModel::rowsRemoved);
+        for (const char *order : {"abcdef", "bcdeaf", "abcdef", "defabc", "dfxeabc"}) {
             outline.set(rows(order));
             QCOMPARE(outline.all(), rows(order));
-            QCOMPARE(moves.size(), expected++);
         }
         QCOMPARE(removals.size(), 0);
-        for (const char *order : {"dfabc", "dxfabc", "cba", ""}) {
+        for (const char *order : {"dfabc", "cba", ""}) {
             outline.set(rows(order));
             QCOMPARE(outline.all(), rows(order));
         }

@@ -66,6 +66,9 @@ private Q_SLOTS:
         QTest::newRow("removing two") << "ABCD-E" << QList{down, remove, remove} << "AD-E";
         QTest::newRow("into a folded chapter")
             << "AB-D-E" << QList{down, down, fold, QKeyCombination(Qt::Key_Up), carry, carry} << "A-D-BE";
+        QTest::newRow("into a folded chapter, open")
+            << "AB-D-E" << QList{down, QKeyCombination(Qt::Key_Return), down, fold, QKeyCombination(Qt::Key_Up), carry, carry}
+            << "A-D-BE";
     }
     void keysActOnTheRowThatTheyAreOn()
     {

@@ -1,9 +1,8 @@
 #pragma once
 
 #include "coursecontent.h"
+#include "rows.h"
 
-#include <QAbstractListModel>
-#include <QQmlEngine>
 #include <QSet>
 
 /// A chapter or step as a list shows it.
@@ -44,21 +43,6 @@ QString incompleteStepsText(const CourseContent &content);
 /// The same for a question of a quiz.
 bool isAnswerable(const QJsonValue &question);
 
-/// The rows of the list. A change tells the view no more than what it was: one part that moved, came or went.
-class CourseOutline : public QAbstractListModel {
+class CourseOutline : public Rows<OutlineRow> {
     Q_OBJECT
-
-public:
-    void set(const QList<OutlineRow> &rows);
-    const QList<OutlineRow> &all() const { return m_rows; }
-
-    int rowCount(const QModelIndex &parent = {}) const override { return parent.isValid() ? 0 : int(m_rows.size()); }
-    QVariant data(const QModelIndex &index, int role) const override
-    {
-        return role == Qt::UserRole && index.isValid() ? QVariant::fromValue(m_rows.at(index.row())) : QVariant();
-    }
-    QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "row"}}; }
-
-private:
-    QList<OutlineRow> m_rows;
 };
