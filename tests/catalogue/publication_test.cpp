@@ -90,6 +90,22 @@ private Q_SLOTS:
         QCOMPARE(stateOf(course), "plan");
     }
 
+    void nothingIsPutOnSaleUnderADeletedPlan()
+    {
+        m_server->database().run("update pricing_plans set is_active = false where id = ?", {plan});
+        const CatalogueProduct course = product("course");
+        for (const QString &before : {"", "plan", "plan published"}) {
+            set(course, before);
+            const auto sell = [&] {
+                return before.isEmpty() ? assignPlan(course, plan)
+                    : before == "plan"  ? setPublished(course, true)
+                                        : setStoreVisible(course, true);
+            };
+            QVERIFY_THROWS_EXCEPTION(Refusal, wait(sell()));
+            QCOMPARE(stateOf(course), before);
+        }
+    }
+
     void aColleagueTakesThePlanMeanwhile()
     {
         const CatalogueProduct course = product("course");

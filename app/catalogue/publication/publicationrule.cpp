@@ -60,6 +60,17 @@ Task<QJsonObject> readRow(CatalogueProduct product, QString columns)
     co_return *row;
 }
 
+/// A colleague may have deleted it while it still stood on the page.
+void requireActive(const QJsonValue &plan)
+{
+    if (plan["is_active"] != false)
+        return;
+    shared<PricingPlansStore>().reload();
+    throw Refusal([] {
+        return QCoreApplication::translate("PublicationSwitches", "Su plan está inactivo: elegí otro para poder publicar.");
+    });
+}
+
 /// The same to be written.
 TableQuery newRowOf(const CatalogueProduct &product)
 {
@@ -86,12 +97,14 @@ Task<QJsonObject> publish(CatalogueProduct product)
     // A colleague may change it between the reading and the writing; then it is looked at once more.
     for (int attempt = 0; attempt < 2; ++attempt) {
         const QJsonObject now = co_await readRow(product,
-            QString("pricing_plan_id,is_published") + (hasLink ? ",invite_token" : "") + (isCourse ? ",approval_status" : ""));
+            QString("pricing_plan_id,pricing_plans(is_active),is_published") + (hasLink ? ",invite_token" : "") +
+                (isCourse ? ",approval_status" : ""));
         if (isCourse && now["approval_status"] != "approved")
             throw Refusal(
                 [] { return QCoreApplication::translate("Publication", "El curso debe estar aprobado antes de publicarse."); });
         if (textOf(now["pricing_plan_id"]).isEmpty())
             throw refusal(product.kind, &Texts::noPlan);
+        requireActive(now["pricing_plans"]);
 
         auto writing = newRowOf(product).notNull("pricing_plan_id");
         QJsonObject values{{"is_published", true}};
@@ -122,7 +135,8 @@ Task<QJsonObject> sellUnder(CatalogueProduct product, QString planId, std::funct
 {
     if (planId.isEmpty())
         co_return co_await write();
-    const QJsonObject plan = co_await backend().from("pricing_plans").select("currency").eq("id", planId).row();
+    const QJsonObject plan = co_await backend().from("pricing_plans").select("currency,is_active").eq("id", planId).row();
+    requireActive(plan);
     co_return co_await sellIn({{product.kind, product.id, product.name}}, textOf(plan["currency"]), write);
 }
 
@@ -165,9 +179,10 @@ Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
 {
     if (!visible)
         co_return co_await write(product, newRowOf(product), {{"store_visible", false}});
-    const QJsonObject now = co_await readRow(product, "organization_id,is_published");
+    const QJsonObject now = co_await readRow(product, "organization_id,is_published,pricing_plans(is_active)");
     if (!now["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
+    requireActive(now["pricing_plans"]);
     const QString institutionId = textOf(now["organization_id"]);
     if (institutionId.isEmpty())
         throw Refusal([] { return QCoreApplication::translate("Publication", "El curso no tiene institución asignada."); });
