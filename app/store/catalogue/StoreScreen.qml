@@ -102,7 +102,7 @@ ListPage {
 
     /// To where the store was left, once there is as much to scroll again.
     function comeBack() {
-        if (store.place <= 0 || shownView.contentHeight < store.place + shownView.height)
+        if (store.place <= 0 || shownView.contentHeight + shownView.bottomMargin < store.place + shownView.height)
             return;
         shownView.contentY = store.place;
         store.place = 0;
