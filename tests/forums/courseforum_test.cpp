@@ -86,7 +86,6 @@ private Q_SLOTS:
         QTRY_VERIFY(!m_heard->isEmpty() && !m_state->reading().busy);
         QVERIFY(endOf(question).isReplying);
         m_state->cancelReply(question);
-        m_state->reload();
         QTRY_COMPARE(m_state->rowOf(question), -1);
     }
 

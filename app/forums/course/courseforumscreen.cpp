@@ -309,6 +309,8 @@ void CourseForumState::cancelReply(const QString &topicId)
     m_replying.remove(topicId);
     shared<ForumOutboxes>().at("topic:" + topicId)->discard();
     showRows();
+    if (m_shown != Query())
+        reload(); // the question may have stayed only for this answer
 }
 
 void CourseForumState::setResolved(const QString &topicId, bool resolved)
