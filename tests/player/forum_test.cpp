@@ -131,6 +131,20 @@ private Q_SLOTS:
         QVERIFY(end > Clock::now());
     }
 
+    void whatStandsInTheForumIsNotOfferedAgain()
+    {
+        PlayerForum writer;
+        writer.openDrafts(course);
+        wait(writer.load(course, {}));
+        m_server->disturb({{"call", "rpc/set_forum_post_delta"}, {"hold", true}});
+        const QJsonArray text{QJsonObject{{"insert", "Ya está"}, {"attributes", QJsonObject{{"bold", true}}}}};
+        const auto sending = writer.ask(course, writeJson(QJsonObject{{"ops", text}}).toPercentEncoding());
+        m_server->waitUntilDisturbed();
+        writer.forgetDrafts(); // as when the program ends
+        QVERIFY(writer.openDrafts(course).isEmpty());
+        m_server->calmDown();
+    }
+
     void questionByQuestion()
     {
         QTemporaryDir folder;

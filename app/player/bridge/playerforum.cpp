@@ -271,7 +271,15 @@ Task<QJsonObject> PlayerForum::publish(QString what, QString place, QJsonObject 
     QJsonObject answer{{"key", written.value("key")}};
     QString trouble;
     try {
-        const SentToForum sent = co_await deliver(written, send);
+        const Send track = [=, self = QPointer(this)](ForumMessage message) {
+            // From then on only its files are missing: nobody should send it again.
+            message.published = [self, number] {
+                if (self)
+                    self->m_underWay.remove(number);
+            };
+            return send(message);
+        };
+        const SentToForum sent = co_await deliver(written, track);
         if (what == "edit" && author == m_author)
             dropDraft(courseId, "edit-" + sent.id);
         trouble = sent.notice;
