@@ -55,6 +55,7 @@ Item {
     ForumAvatar {
         x: message.atLeft ? 2 : parent.width - width - 2
         anchors.bottom: bubble.bottom
+        anchors.bottomMargin: 2
         visible: !message.mine
         person: message.post.author
     }
