@@ -81,9 +81,8 @@ private Q_SLOTS:
         m_state->setFilter("unanswered");
         QTRY_VERIFY(!m_state->isOutdated());
         m_state->startReply(question);
-        m_heard->clear();
         answer("Es la escala.");
-        QTRY_VERIFY(!m_heard->isEmpty() && !m_state->reading().busy);
+        QTRY_VERIFY(texts().contains("Es la escala.")); // or they would say the same
         QVERIFY(endOf(question).isReplying);
         m_state->cancelReply(question);
         QTRY_COMPARE(m_state->rowOf(question), -1);

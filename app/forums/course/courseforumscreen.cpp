@@ -71,14 +71,35 @@ void CourseForumState::forumsChanged()
         reload();
 }
 
+static bool isAmong(const QList<ForumQuestion> &questions, const QString &id)
+{
+    return std::ranges::find(questions, id, &ForumQuestion::id) != questions.end();
+}
+
+/// What is being answered stays, such as among the questions without an answer when somebody else was quicker.
+Task<CourseForum> CourseForumState::loadQuestions(QString courseId, Query query)
+{
+    ForumFilter filter{.search = query.search, .unanswered = query.filter == "unanswered", .mine = query.filter == "mine"};
+    if (!filter.unanswered && !filter.mine)
+        filter.categoryId = query.filter;
+    CourseForum forum = co_await whileShown(loadCourseForum(courseId, filter));
+    const auto isMissing = [&](const QString &id) { return isAmong(m_questions, id) && !isAmong(forum.questions, id); };
+    if (query != m_shown || std::ranges::none_of(m_replying, isMissing))
+        co_return std::move(forum);
+    const CourseForum all = co_await whileShown(loadCourseForum(courseId, {}));
+    for (const ForumQuestion &question : all.questions) {
+        const auto isLater = [&](const ForumQuestion &other) { return other.post.createdAt > question.post.createdAt; };
+        if (m_replying.contains(question.id) && isMissing(question.id))
+            forum.questions.insert(std::ranges::find_if(forum.questions, isLater), question);
+    }
+    co_return std::move(forum);
+}
+
 Task<> CourseForumState::load()
 {
     m_readAt = shared<ForumStore>().time();
     const Query query = m_asked;
-    ForumFilter filter{.search = query.search, .unanswered = query.filter == "unanswered", .mine = query.filter == "mine"};
-    if (!filter.unanswered && !filter.mine)
-        filter.categoryId = query.filter;
-    co_await read(m_reading, loadCourseForum(m_courseId, filter), [&](const CourseForum &forum) { show(forum, query); });
+    co_await read(m_reading, loadQuestions(m_courseId, query), [&](const CourseForum &forum) { show(forum, query); });
     if (m_reading.failure().isEmpty() || query == m_shown)
         co_return;
     // Nobody takes the questions of another filter for those of this one.
@@ -96,14 +117,6 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
     m_shown = query;
     m_forum = forum;
     const QList<ForumQuestion> before = std::exchange(m_questions, std::exchange(m_forum.questions, {}));
-    // What is being answered stays, such as among the questions without an answer when somebody else was quicker.
-    const bool isNarrowed = isNews && query != Query();
-    for (const ForumQuestion &question : before) {
-        const auto isLater = [&](const ForumQuestion &other) { return other.post.createdAt > question.post.createdAt; };
-        if (isNarrowed && m_replying.contains(question.id) &&
-            std::ranges::find(m_questions, question.id, &ForumQuestion::id) == m_questions.end())
-            m_questions.insert(std::ranges::find_if(m_questions, isLater), question);
-    }
     m_categories.set(forum.categories);
     if (!forum.id.isEmpty())
         shared<ForumStore>().watch(this, {forum.id});
@@ -112,8 +125,7 @@ void CourseForumState::show(const CourseForum &forum, const Query &query)
         m_asking->keepCategories(forum.categories);
     for (const ForumQuestion &question : std::as_const(m_questions))
         meet(question, isFirst, isNews);
-    if (query == Query())
-        endRepliesToDeleted();
+    endRepliesToDeleted([&](const QString &id) { return query == Query() || (isNews && isAmong(before, id)); });
     // A category that somebody has deleted leaves nothing to look at.
     const bool isGone = !m_shown.filter.isEmpty() && m_shown.filter != "mine" && m_shown.filter != "unanswered" &&
         std::ranges::find(forum.categories, m_shown.filter, &ForumCategory::id) == forum.categories.end();
@@ -146,10 +158,11 @@ void CourseForumState::meet(const ForumQuestion &question, bool isFirst, bool is
         see(reply.id, reply, replies);
 }
 
-void CourseForumState::endRepliesToDeleted()
+/// `isAwaited` tells which questions would be shown if they were still there.
+void CourseForumState::endRepliesToDeleted(const std::function<bool(const QString &)> &isAwaited)
 {
-    m_replying.removeIf([this](const QString &topic) {
-        if (std::ranges::find(m_questions, topic, &ForumQuestion::id) != m_questions.end())
+    m_replying.removeIf([&](const QString &topic) {
+        if (!isAwaited(topic) || isAmong(m_questions, topic))
             return false;
         if (ForumOutbox *replies = shared<ForumOutboxes>().find("topic:" + topic))
             replies->endReply();

@@ -106,9 +106,10 @@ private:
     Task<> open();
     void narrow(const Query &query);
     Task<> load();
+    Task<CourseForum> loadQuestions(QString courseId, Query query);
     void show(const CourseForum &forum, const Query &query);
     void meet(const ForumQuestion &question, bool isFirst, bool isNews);
-    void endRepliesToDeleted();
+    void endRepliesToDeleted(const std::function<bool(const QString &)> &isAwaited);
     void forumsChanged();
 
     void follow(ForumOutbox *outbox, const QString &topicId);
