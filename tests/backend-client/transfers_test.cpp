@@ -173,6 +173,18 @@ private Q_SLOTS:
         QCOMPARE(wait(backend().from("profiles").select("id").eq("id", ana).rows()).size(), 1);
     }
 
+    void callsDoNotWaitForDownloads()
+    {
+        std::vector<server::HttpServer::Answer> asked;
+        m_server->serve("/large", [&](const auto &, const auto &answer) { asked.push_back(answer); });
+        std::list<Task<>> downloads;
+        for (int i = 0; i < 6; ++i)
+            downloads.push_back(
+                shared<HttpClient>().download(QNetworkRequest(m_server->url() + "/large"), path() + QString::number(i)));
+        QTRY_COMPARE(asked.size(), 6u);
+        QCOMPARE(wait(backend().from("profiles").select("id").eq("id", ana).rows()).size(), 1);
+    }
+
     void abortsAnUpload()
     {
         m_server->disturb({{"call", "functions/keep"}, {"delay_ms", 5000}});

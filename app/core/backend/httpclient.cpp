@@ -280,6 +280,12 @@ QNetworkAccessManager &HttpClient::networkFor(const QNetworkRequest &request)
     return *m_network;
 }
 
+QNetworkAccessManager &HttpClient::networkForFile(const QNetworkRequest &request)
+{
+    requireAllowed(request.url());
+    return *m_left.emplace_back(makeNetwork());
+}
+
 Task<HttpAnswer> HttpClient::get(const QNetworkRequest &request, const Transfer &transfer)
 {
     return answerOf([this, request] { return networkFor(request).get(request); }, transfer);
@@ -300,9 +306,7 @@ Task<HttpAnswer> HttpClient::send(
 
 Task<HttpAnswer> HttpClient::sendForm(const QNetworkRequest &request, const HttpForm &form, const Transfer &transfer)
 {
-    requireAllowed(request.url());
-    // Qt opens six connections to a host, and nothing else would go through while that many files go up.
-    QNetworkAccessManager &network = *m_left.emplace_back(makeNetwork());
+    QNetworkAccessManager &network = networkForFile(request);
     const auto quoted = [](QString text) {
         return '"' + text.replace('"', "%22").replace('\r', "%0D").replace('\n', "%0A") + '"';
     };
@@ -341,7 +345,7 @@ Task<HttpAnswer> HttpClient::sendFile(const QByteArray &method, const QNetworkRe
 
 Task<> HttpClient::download(QNetworkRequest request, QString path, Transfer transfer)
 {
-    QNetworkAccessManager &network = networkFor(request);
+    QNetworkAccessManager &network = networkForFile(request);
     QFile file(path);
     if (!file.open(QIODevice::WriteOnly | QIODevice::Truncate))
         throw unwritable(file);

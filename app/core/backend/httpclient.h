@@ -66,6 +66,8 @@ private:
     bool hasRested() const;
     Network makeNetwork();
     QNetworkAccessManager &networkFor(const QNetworkRequest &request);
+    /// One of its own: Qt opens six connections to a host, and nothing else would go through while that many files do.
+    QNetworkAccessManager &networkForFile(const QNetworkRequest &request);
 
     Network m_network;
     std::vector<Network> m_left; ///< for nothing new, but whose requests may still run
