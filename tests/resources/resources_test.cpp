@@ -441,6 +441,11 @@ void ResourcesTest::aFailedDownloadIsTold()
     QVERIFY(snackBars().current().text.startsWith("Techos.pdf: "));
     snackBars().close();
     QCOMPARE(snackBars().current().text, "Planos.pdf guardado en Descargas.");
+
+    FileDownloads others;
+    others.download(housePlans, "Cortes.pdf");
+    QTRY_COMPARE(others.downloaded(), QStringList(housePlans));
+    QCOMPARE(snackBars().current().text, "Cortes.pdf guardado en Descargas.");
 }
 
 void ResourcesTest::showsFiles()

@@ -10,10 +10,14 @@
 
 void tellOfFile(const QString &text, const QString &path)
 {
-    snackBars().show({.text = text,
-        .look = SnackBar::Success,
-        .actionText = QCoreApplication::translate("Files", "Mostrar"),
-        .action = [path] { outside().revealInExplorer(path); }});
+    const SnackBar saved{
+        .text = text, .look = SnackBar::Success, .actionText = QCoreApplication::translate("Files", "Mostrar"), .action = [path] {
+            outside().revealInExplorer(path);
+        }};
+    if (snackBars().current().look == SnackBar::Success) // ten files come faster than anybody reads
+        snackBars().showNow(saved);
+    else
+        snackBars().show(saved);
 }
 
 Task<> saveFile(FileToSave file)
