@@ -73,11 +73,6 @@ public:
         deleteSharedObjects();
         preferences().set("sb-127-auth-token", QString::fromUtf8(session));
     }
-    ~SlowProgram()
-    {
-        if (m_window)
-            QObject::disconnect(m_window, &QWindow::visibleChanged, qApp, nullptr); // which would end all
-    }
 
     void slowDown() { m_backend.disturb({{"call", "*"}, {"times", 1'000'000}, {"delay_ms", 150}}); }
     void start()
@@ -140,7 +135,7 @@ static void toTerms(SlowProgram &program)
 {
     program.open("store_detail", {{"kind", "course"}, {"productId", accessibleDesign}});
     program.press("Comprar");
-    program.press("Transferencia");
+    program.press("Pagar ahora");
     program.press("Acepto las condiciones");
     program.press("Quiero que el acceso empiece");
     program.press("Sé que puedo arrepentirme");
