@@ -5,7 +5,7 @@
 #include "fields.h"
 #include "refusal.h"
 
-Task<bool> acceptsInPersonPayment(QString institutionId)
+static Task<bool> acceptsInPersonPayment(QString institutionId)
 {
     if (institutionId.isEmpty())
         co_return false;

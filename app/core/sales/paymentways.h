@@ -14,8 +14,6 @@ Task<PaymentWays> loadPaymentWays(QString institutionId, QString currency);
 /// The same for who is about to buy: it refuses where there is none, unless they pay in person.
 Task<PaymentWays> requireWaysToPay(QString institutionId, QString currency, QString method);
 
-Task<bool> acceptsInPersonPayment(QString institutionId);
-
 /// What an institution can be paid in.
 struct TakenCurrencies {
     QStringList currencies; ///< the main one first

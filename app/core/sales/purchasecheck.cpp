@@ -38,11 +38,16 @@ Task<StoreProduct> withCourses(StoreProduct product)
     co_return std::move(product);
 }
 
-/// Without one it can't confirm a payment.
-Task<bool> lacksPlan(QString institutionId)
+Task<QJsonObject> loadSeller(QString institutionId)
 {
-    const auto row = co_await backend().from("organizations").select("plan_code, plan").eq("id", institutionId).maybeRow();
-    co_return row.has_value() && planCodeForTier(textOf((*row)["plan_code"]), textOf((*row)["plan"])).isEmpty();
+    auto seller = backend().from("organizations").select("accepts_in_person_payment, plan_code, plan").eq("id", institutionId);
+    co_return (co_await seller.maybeRow()).value_or(QJsonObject());
+}
+
+/// Without a plan an institution can't confirm a payment.
+bool lacksPlan(const QJsonObject &seller)
+{
+    return !seller.isEmpty() && planCodeForTier(textOf(seller["plan_code"]), textOf(seller["plan"])).isEmpty();
 }
 
 /// Where the service doesn't say for how long an order is, it is for what is sold now.
@@ -72,10 +77,9 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     auto priced = loadWithPriceOfNow(product);
     auto order = orderId.isEmpty() ? findOpenOrder(product.kind, product.id) : findOwnOrder(orderId);
     auto withdrawn = loadWithdrawn(product.institutionId);
-    auto withoutPlan = orNothing("ORD", lacksPlan(product.institutionId));
+    auto seller = orNothing("ORD", loadSeller(product.institutionId));
     auto release = orNothing("ORD", shared<ReleaseInfoCache>().getNewest(product.kind, product.id));
     auto extension = orNothing("ORD", loadAccessExtension(product.kind, product.id));
-    auto inPerson = orNothing("ORD", acceptsInPersonPayment(product.institutionId));
     auto empty = orNothing("ORD", holdsNothing(product.kind, product.id, !orderId.isEmpty()));
     const AccessFacts own = co_await std::move(access);
     PurchaseFacts facts{.product = co_await withCourses(co_await std::move(priced))};
@@ -84,7 +88,8 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
     facts.release = co_await std::move(release);
     facts.extension = co_await std::move(extension);
     facts.extension.endsAt = endOfOwnAccess(facts.product, own);
-    facts.acceptsInPerson = co_await std::move(inPerson);
+    const QJsonObject sellerNow = co_await std::move(seller);
+    facts.acceptsInPerson = sellerNow["accepts_in_person_payment"].toBool();
     facts.isEmpty = co_await std::move(empty);
     const bool hasNothingToExtend =
         facts.openOrder.isUnpaid() && facts.openOrder.isExtension() && !facts.extension.endsAt.isValid();
@@ -94,7 +99,7 @@ Task<PurchaseFacts> loadPurchaseFacts(StoreProduct product, QString orderId)
         facts.endedOrder = std::exchange(facts.openOrder, {});
     }
     // Who has ordered something still sees its price, unless it was withdrawn. More time goes by the plan that they have.
-    facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole || co_await std::move(withoutPlan) ||
+    facts.isWithdrawn = (co_await std::move(withdrawn)).isWhole || lacksPlan(sellerNow) ||
         std::ranges::find(own.suspended, product.institutionId, &SuspendedInstitution::id) != own.suspended.end() ||
         (facts.openOrder.awaitsPayment() && !facts.openOrder.isExtension() && !facts.product.hasPlan);
     co_return std::move(facts);
