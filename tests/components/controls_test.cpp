@@ -380,6 +380,8 @@ private Q_SLOTS:
         };
         QCOMPARE(read("bar")->valueInterface()->currentValue().toDouble(), 0.64);
         QCOMPARE(read("bar")->text(QAccessible::Description), "64 %");
+        read("bar")->object()->setProperty("value", 0.996); // as a course of 250 steps whose last one is to do
+        QCOMPARE(read("bar")->text(QAccessible::Description), "99 %");
         QCOMPARE(read("title")->role(), QAccessible::Heading);
         QCOMPARE(read("link")->role(), QAccessible::Link);
         QCOMPARE(read("value")->role(), QAccessible::StaticText);

@@ -71,7 +71,7 @@ Rectangle {
                 Label {
                     visible: card.row.progress > 0
                     rightPadding: 8
-                    text: qsTr("%1 %").arg(Math.round(card.row.progress * 100))
+                    text: bar.text
                     size: 12
                     weight: Font.Bold
                     color: card.tone
@@ -91,6 +91,7 @@ Rectangle {
                 }
             }
             ProgressBar {
+                id: bar
                 width: parent.width
                 visible: card.begun
                 thickness: 4

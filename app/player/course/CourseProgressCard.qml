@@ -27,7 +27,7 @@ Card {
         Label {
             id: percent
             anchors.verticalCenter: parent.verticalCenter
-            text: qsTr("%1 %").arg(Math.min(card.course.progress < 1 ? 99 : 100, Math.round(card.course.progress * 100)))
+            text: bar.text
             size: 42
             weight: Font.Bold
             font.letterSpacing: -1.5
@@ -49,6 +49,7 @@ Card {
                 wrapMode: Text.Wrap
             }
             ProgressBar {
+                id: bar
                 width: parent.width
                 thickness: 8
                 value: card.course.progress

@@ -56,11 +56,12 @@ Rectangle {
             Label {
                 id: percent
                 anchors.right: parent.right
-                text: qsTr("%1 %").arg(Math.round(card.progress.fraction * 100))
+                text: bar.text
                 weight: Font.DemiBold
             }
         }
         ProgressBar {
+            id: bar
             width: parent.width
             value: card.progress.fraction
             Accessible.name: qsTr("Avance hacia el certificado")

@@ -9,11 +9,13 @@ T.ProgressBar {
     property real thickness: 6
     /// Where the bar is on its way while the end is unknown, from 0 to 1.
     property real way: 0
+    /// 100 says that it is done.
+    readonly property string text: qsTr("%1 %").arg(position < 1 ? Math.min(99, Math.round(position * 100)) : 100)
 
     implicitWidth: 200
     implicitHeight: thickness
     Accessible.name: qsTr("Avance")
-    Accessible.description: indeterminate ? "" : qsTr("%1 %").arg(Math.round(position * 100))
+    Accessible.description: indeterminate ? "" : text
 
     background: Rectangle {
         radius: height / 2

@@ -4,10 +4,6 @@
 <context>
     <name>ChapterCard</name>
     <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
-    <message>
         <source>Abriendo…</source>
         <translation>Opening…</translation>
     </message>
@@ -71,10 +67,6 @@
 </context>
 <context>
     <name>CourseProgressCard</name>
-    <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
     <message>
         <source>Avance del curso: %1</source>
         <translation>Course progress: %1</translation>

@@ -39,10 +39,6 @@
 <context>
     <name>CertificateProgressCard</name>
     <message>
-        <source>%1 %</source>
-        <translation>%1%</translation>
-    </message>
-    <message>
         <source>Avance hacia el certificado</source>
         <translation>Progress towards the certificate</translation>
     </message>
