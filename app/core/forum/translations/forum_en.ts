@@ -115,7 +115,7 @@
     </message>
     <message>
         <source>Mensaje en el foro</source>
-        <translation>Message in the forum</translation>
+        <translation>Forum message</translation>
     </message>
 </context>
 </TS>

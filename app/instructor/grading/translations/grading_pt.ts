@@ -120,7 +120,7 @@
     </message>
     <message>
         <source>Esperá a que termine de subir %1.</source>
-        <translation>Espere até %1 terminar de ser enviado.</translation>
+        <translation>Espere o envio de %1 terminar.</translation>
     </message>
 </context>
 <context>
