@@ -97,7 +97,7 @@ Task<QJsonObject> publish(CatalogueProduct product)
     // A colleague may change it between the reading and the writing; then it is looked at once more.
     for (int attempt = 0; attempt < 2; ++attempt) {
         const QJsonObject now = co_await readRow(product,
-            QString("pricing_plan_id,pricing_plans(is_active),is_published") + (hasLink ? ",invite_token" : "") +
+            QString("pricing_plan_id,pricing_plans:pricing_plan_id(is_active),is_published") + (hasLink ? ",invite_token" : "") +
                 (isCourse ? ",approval_status" : ""));
         if (isCourse && now["approval_status"] != "approved")
             throw Refusal(
@@ -179,7 +179,7 @@ Task<QJsonObject> setStoreVisible(CatalogueProduct product, bool visible)
 {
     if (!visible)
         co_return co_await write(product, newRowOf(product), {{"store_visible", false}});
-    const QJsonObject now = co_await readRow(product, "organization_id,is_published,pricing_plans(is_active)");
+    const QJsonObject now = co_await readRow(product, "organization_id,is_published,pricing_plans:pricing_plan_id(is_active)");
     if (!now["is_published"].toBool())
         throw refusal(product.kind, &Texts::notPublished);
     requireActive(now["pricing_plans"]);
