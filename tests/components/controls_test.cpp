@@ -1,4 +1,5 @@
 #include "finditem.h"
+#include "heldkeys.h"
 #include "windowtest.h"
 
 #include <QAccessible>
@@ -43,6 +44,28 @@ private Q_SLOTS:
         QAccessible::setActive(true);
         QAccessible::queryAccessibleInterface(item)->actionInterface()->doAction(QAccessibleActionInterface::pressAction());
         QTEST(item->property("presses").toInt(), "presses");
+    }
+
+    void aKeyThatIsHeldDownIsPressedOnce()
+    {
+        HeldKeys held;
+        m_window->installEventFilter(&held);
+        QQuickItem *item = make("Item { property int presses; Keys.onPressed: event => presses += event.isAutoRepeat ? 0 : 1 }");
+        item->forceActiveFocus();
+        const auto send = [this](QEvent::Type type, quint64 time) {
+            QKeyEvent event(type, Qt::Key_Delete, {});
+            event.setTimestamp(time);
+            QGuiApplication::sendEvent(m_window.data(), &event);
+        };
+        send(QEvent::KeyPress, 1000);
+        for (const int time : {1660, 1700, 1740}) {
+            send(QEvent::KeyRelease, time);
+            send(QEvent::KeyPress, time);
+        }
+        send(QEvent::KeyRelease, 1750);
+        QCOMPARE(item->property("presses").toInt(), 1);
+        send(QEvent::KeyPress, 1800);
+        QCOMPARE(item->property("presses").toInt(), 2);
     }
 
     void nobodyElsesTextHoldsUpTheWindow()

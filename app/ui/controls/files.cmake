@@ -1,6 +1,7 @@
 add_feature(ui/controls
     SOURCES
         formfields.cpp formfields.h
+        heldkeys.cpp heldkeys.h
         keyboarduse.cpp keyboarduse.h
         readingorder.cpp readingorder.h
         readtexts.h

@@ -1,5 +1,6 @@
 #include "look.h"
 
+#include "heldkeys.h"
 #include "steadypointer.h"
 
 #include <QDir>
@@ -27,4 +28,6 @@ void prepareLook()
     qputenv("QSG_ATLAS_HEIGHT", "512");
     QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
     shared<SteadyPointer>();
+    if (QGuiApplication::platformName() == "xcb")
+        qGuiApp->installEventFilter(new HeldKeys(qGuiApp));
 }
