@@ -102,9 +102,10 @@ ListPage {
 
     /// To where the store was left, once there is as much to scroll again.
     function comeBack() {
-        if (store.place <= 0 || shownView.contentHeight + shownView.bottomMargin < store.place + shownView.height)
+        const end = shownView.contentHeight + shownView.bottomMargin - shownView.height;
+        if (store.place <= 0 || end < store.place - 100) // less than a row may have gone
             return;
-        shownView.contentY = store.place;
+        shownView.contentY = Math.min(store.place, end);
         store.place = 0;
     }
 
