@@ -361,6 +361,9 @@ void PurchaseTest::notWhatOnlyItsStudentsStillSee()
     database.run(
         "insert into orders (user_id, organization_id, program_id, amount) values (?, ?, ?, 95)", {buyer, institute, program});
     QCOMPARE(offerOf(wait(loadPurchaseFacts(product))).action, ProductOffer::Pay);
+    sql("update orders set extension_id = new_id() where user_id = ?1"); // of an access that is gone
+    sql("delete from program_enrollments where user_id = ?1");
+    QCOMPARE(offerOf(wait(loadPurchaseFacts(product))).action, ProductOffer::Unavailable);
 }
 
 void PurchaseTest::whoHasPaidSaysSoThoughThePlanHasGone()

@@ -64,9 +64,11 @@ static Task<QJsonObject> loadSoldRow(QString kind, QString productId)
         co_return (co_await loadCourseCards({productId})).value(productId);
     auto sold = backend().from(kind + "s").select(columns).eq("id", productId).eq("is_active", true);
     const QJsonObject row = (co_await sold.maybeRow()).value_or(QJsonObject());
-    // Whoever had it sees it all the same.
-    const bool isSold = row["is_published"].toBool() || (co_await findOpenOrder(kind, productId)).awaitsPayment();
-    co_return isSold ? row : QJsonObject();
+    if (row["is_published"].toBool())
+        co_return row;
+    // Whoever had it sees it all the same. More time with it is no purchase of it.
+    const Order order = co_await findOpenOrder(kind, productId);
+    co_return order.awaitsPayment() && !order.isExtension() ? row : QJsonObject();
 }
 
 /// The plan as the store shows it: a course's card leaves out for how long it is sold.
