@@ -270,6 +270,7 @@ FocusScope {
                     button: table.button
                     menu: table.offersMenu(row) ? table.menu : null
                     onTicking: table.tickToggled(row)
+                    onUsed: table.choose(index) // or the table would go back to the row before afterwards
                     onClicked: {
                         table.choose(index);
                         forceActiveFocus();

@@ -31,6 +31,8 @@ Item {
 
     signal clicked
     signal ticking
+    /// Its button or its menu is about to do something.
+    signal used
 
     /// Moves the keyboard between the row and the buttons at its end.
     function step(by: int): bool {
@@ -49,9 +51,14 @@ Item {
         made = button?.createObject(end, {row: row}) ?? null;
         if (made)
             made.row = Qt.binding(() => line.row);
+        made?.pressedChanged.connect(() => {
+            if (line.made?.pressed)
+                line.used();
+        });
     }
     /// Opens the menu below its button, or where the pointer is.
     function showMenu(atPointer: bool) {
+        used();
         const shown = menu?.createObject(opener.itemAt(0), {row: row}) as RowMenu;
         shown?.closed.connect(shown.destroy);
         if (atPointer)
