@@ -296,12 +296,20 @@ private Q_SLOTS:
         panel.setProperty("code", "12345x");
         panel.confirm();
         QVERIFY(idle() && !panel.saving().problemOf("code").isEmpty());
-        panel.setProperty("code", m_server->database().value("select code from forum_notice_codes").toString());
+        const QString code = m_server->database().value("select code from forum_notice_codes").toString();
+        panel.setProperty("code", code.first(3) + ' ' + code.last(3));
         m_server->disturb({{"call", "rpc/forum_notice_email_confirm"}, {"times", 1}, {"lose", true}});
         panel.confirm();
         QTRY_COMPARE(panel.pendingEmail(), "");
         QCOMPARE(panel.address(), "foros@example.com");
         QVERIFY(!panel.isAddressChanged());
+
+        // On another computer.
+        m_server->database().run("update forum_notice_prefs set notice_email = 'otro@example.com'");
+        panel.turn(false);
+        QTRY_VERIFY(idle());
+        QCOMPARE(m_server->database().value("select notice_email from forum_notice_prefs").toString(), "otro@example.com");
+        QCOMPARE(panel.address(), "otro@example.com");
 
         panel.setProperty("address", "");
         panel.changeAddress();

@@ -84,7 +84,6 @@ Column {
                 width: Theme.textSize(220)
                 placeholderText: "000000"
                 inputMethodHints: Qt.ImhDigitsOnly
-                maximumLength: 6
                 Accessible.name: qsTr("Código")
                 readOnly: notices.busy
                 text: notices.code

@@ -15,17 +15,17 @@ ForumNoticeEmailPanelState::ForumNoticeEmailPanelState()
 
 void ForumNoticeEmailPanelState::show(const QJsonValue &preferences)
 {
+    const bool isTyped = typedAddress() != m_noticeEmail;
     m_noticeEmail = preferences["notice_email"].toString();
+    if (!isTyped)
+        m_address = m_noticeEmail;
     m_loginEmail = preferences["login_email"].toString();
     m_enabled = !preferences["email_opt_out"].toBool();
 }
 
 void ForumNoticeEmailPanelState::reload()
 {
-    read(m_reading, backend().call("get_forum_notice_prefs"), [this](const QJsonValue &preferences) {
-        show(preferences);
-        m_address = m_noticeEmail;
-    });
+    read(m_reading, backend().call("get_forum_notice_prefs"), [this](const QJsonValue &preferences) { show(preferences); });
 }
 
 void ForumNoticeEmailPanelState::change(const std::function<Task<>()> &task)
@@ -34,13 +34,15 @@ void ForumNoticeEmailPanelState::change(const std::function<Task<>()> &task)
         act(m_saving, task);
 }
 
-Task<> ForumNoticeEmailPanelState::save(QString noticeEmail, bool enabled)
+Task<> ForumNoticeEmailPanelState::save(std::optional<QString> noticeEmail, bool enabled)
 {
     const bool before = std::exchange(m_enabled, enabled);
     Q_EMIT changed();
     try {
+        if (!noticeEmail) // it may have been changed on another computer
+            noticeEmail = (co_await whileShown(backend().call("get_forum_notice_prefs")))["notice_email"].toString();
         show(co_await whileShown(
-            backend().call("set_forum_notice_prefs", {{"p_notice_email", noticeEmail}, {"p_email_opt_out", !enabled}})));
+            backend().call("set_forum_notice_prefs", {{"p_notice_email", *noticeEmail}, {"p_email_opt_out", !enabled}})));
     } catch (const std::exception &) {
         m_enabled = before;
         throw;
@@ -50,7 +52,7 @@ Task<> ForumNoticeEmailPanelState::save(QString noticeEmail, bool enabled)
 
 void ForumNoticeEmailPanelState::changeAddress()
 {
-    change([this] { return typedAddress().isEmpty() ? save({}, m_enabled) : askForCode(); });
+    change([this] { return typedAddress().isEmpty() ? save(QString(), m_enabled) : askForCode(); });
 }
 
 Task<> ForumNoticeEmailPanelState::askForCode()
@@ -76,7 +78,7 @@ Task<> ForumNoticeEmailPanelState::sendCode()
 {
     static const QRegularExpression form("^[0-9]{6}$");
     const Refusal invalidCode([] { return tr("El código no es correcto. Son los 6 dígitos que te mandamos."); }, "code");
-    const QString code = m_code.trimmed();
+    const QString code = m_code.simplified().remove(' '); // as in a pasted "123 456"
     if (!form.match(code).hasMatch())
         throw invalidCode;
     const QString email = m_pendingEmail;

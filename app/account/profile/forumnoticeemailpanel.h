@@ -38,7 +38,7 @@ public:
     Q_INVOKABLE void reload();
     Q_INVOKABLE void turn(bool on)
     {
-        change([this, on] { return save(m_noticeEmail, on); });
+        change([this, on] { return save({}, on); });
     }
     /// Sends a code to the typed address. Without one the notices go to the account's own again.
     Q_INVOKABLE void changeAddress();
@@ -50,7 +50,8 @@ public:
 
 private:
     void change(const std::function<Task<>()> &task);
-    Task<> save(QString noticeEmail, bool enabled);
+    /// Without an address the stored one stays.
+    Task<> save(std::optional<QString> noticeEmail, bool enabled);
     Task<> askForCode();
     Task<> sendCode();
     QString typedAddress() const { return m_address.trimmed().toLower(); }
