@@ -3,6 +3,7 @@
 #include "forumnoticeemailpanel.h"
 #include "instructorprofilecache.h"
 #include "instructorprofileeditor.h"
+#include "membershipchanges.h"
 #include "navigator.h"
 #include "personaldatadialog.h"
 #include "profileimages.h"
@@ -219,6 +220,11 @@ private Q_SLOTS:
         card->turn(coordinator().id, false);
         QVERIFY(told.wait());
         QVERIFY(!coordinator().on);
+
+        // The institution takes the role away while the page is open, or it would be offered again with the next change here.
+        m_server->database().run("delete from organization_members where role = 'coordinator'");
+        Q_EMIT shared<MembershipChanges>().changed();
+        QTRY_VERIFY(coordinator().id.isEmpty());
     }
 
     void savesNothingOverAnInstructorProfileThatWasNotRead()

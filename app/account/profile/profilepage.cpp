@@ -2,6 +2,7 @@
 
 #include "applocalecontroller.h"
 #include "backenderror.h"
+#include "membershipchanges.h"
 #include "outside.h"
 #include "profileimages.h"
 #include "rolecontext.h"
@@ -11,6 +12,7 @@ ProfilePageState::ProfilePageState()
 {
     connect(&shared<AppLocaleController>(), &AppLocaleController::changed, this, &ProfilePageState::changed);
     connect(&shared<RoleContext>(), &RoleContext::changed, this, &ProfilePageState::changed);
+    connect(&shared<MembershipChanges>(), &MembershipChanges::changed, this, &ProfilePageState::reload);
     reload();
 }
 
