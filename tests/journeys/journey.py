@@ -135,12 +135,15 @@ class Person:
                 raise AssertionError(f"{what}; there is {[text for text in there if text]}")
             time.sleep(0.2)
 
-    def find(self, text, roles=None):
-        """What is called so, else what holds the text. A dialog leaves nothing else to be used."""
+    def reachable(self):
+        """A dialog leaves nothing else to be used."""
         elements = self.elements()
         dialogs = [place for place, element in enumerate(elements) if element.getRoleName() == "dialog"]
-        named = [(element, name_of(element)) for element in elements[dialogs[-1] if dialogs else 0:]
-                 if not roles or element.getRoleName() in roles]
+        return elements[dialogs[-1] if dialogs else 0:]
+
+    def find(self, text, roles=None):
+        """What is called so, else what holds the text."""
+        named = [(element, name_of(element)) for element in self.reachable() if not roles or element.getRoleName() in roles]
         return next((element for element, name in named if name == text), None) or \
             next((element for element, name in named if text in name), None)
 
@@ -218,7 +221,7 @@ class Person:
 
         def look():
             nonlocal before
-            focused = [element for element in self.elements() if element.getState().contains(pyatspi.STATE_FOCUSED)][-1]
+            focused = [element for element in self.reachable() if element.getState().contains(pyatspi.STATE_FOCUSED)][-1]
             if text in name_of(focused):
                 return True
             if focused != before:  # otherwise the last press is still under way

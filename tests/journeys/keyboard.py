@@ -49,5 +49,6 @@ with Journey() as journey:
     lucia.go_to("Cerrar el ticket")
     lucia.key("Return")
     lucia.see("Si después necesitás algo más")
+    lucia.go_to("Cerrar el ticket")  # a question takes no answer before it is in sight
     lucia.key("Return")
     lucia.see("Este ticket está cerrado.")
