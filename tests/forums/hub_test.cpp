@@ -330,6 +330,15 @@ private Q_SLOTS:
         m_server->calmDown();
         QTRY_VERIFY(!feed.reading().busy);
         QCOMPARE(shown(), 60);
+
+        // Whoever reads the last one stays there when another one comes before it.
+        const QString last = rowsOf<ForumQuestionSummary>(feed.questions()).last().id;
+        feed.select(last);
+        m_server->database().run("insert into forum_posts (topic_id, author_id, body) "
+                                 "select id, author_id, 'Sigo igual' from forum_topics where title = 'Duda 70'");
+        feed.refresh();
+        QTRY_COMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).first().body, "Duda 70");
+        QCOMPARE(feed.selected().id, last);
     }
 
     void anotherInstitutionIsChosen()

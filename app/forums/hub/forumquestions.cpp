@@ -32,6 +32,7 @@ ForumQuestionsState::ForumQuestionsState()
     connect(this, &ForumQuestionsState::asked, this, [this] {
         ++m_asked;
         m_total = 0;
+        m_selected = {.id = m_selected.id};
         m_reading.forget();
         m_reading.busy = true;
         Q_EMIT changed(); // before the list is empty, or it would say for a moment that nothing was found
@@ -95,7 +96,7 @@ void ForumQuestionsState::show(const QList<ForumQuestionSummary> &questions, int
     m_questions.set(questions);
     m_total = total;
     // It stays the same when others come before it.
-    m_selected = selected().id;
+    m_selected = selected();
 }
 
 int ForumQuestionsState::nextUnanswered(const QString &id, int place) const
@@ -117,13 +118,17 @@ int ForumQuestionsState::nextUnanswered(const QString &id, int place) const
 ForumQuestionSummary ForumQuestionsState::selected() const
 {
     const QList<ForumQuestionSummary> &all = m_questions.all();
-    const auto chosen = std::ranges::find(all, m_selected, &ForumQuestionSummary::id);
-    return chosen == all.end() ? all.value(0) : *chosen;
+    const auto chosen = std::ranges::find(all, m_selected.id, &ForumQuestionSummary::id);
+    if (chosen != all.end())
+        return *chosen;
+    // With enough others before it, it stands on a page that isn't read.
+    return m_total > all.size() && !m_selected.courseId.isEmpty() ? m_selected : all.value(0);
 }
 
 void ForumQuestionsState::select(const QString &id)
 {
-    m_selected = id;
+    m_selected = {.id = id};
+    m_selected = selected();
     Q_EMIT changed();
 }
 
@@ -140,6 +145,8 @@ void ForumQuestionsState::forget(const QString &id)
 {
     QList<ForumQuestionSummary> rest = m_questions.all();
     const int removed = int(rest.removeIf([&id](const ForumQuestionSummary &question) { return question.id == id; }));
+    if (m_selected.id == id)
+        m_selected = {};
     show(rest, m_total - removed);
     Q_EMIT changed();
 }

@@ -76,7 +76,7 @@ private:
     int m_asked = 0; ///< how often something else was asked for
     Rows<ForumQuestionSummary> m_questions;
     int m_total = 0;
-    QString m_selected;
+    ForumQuestionSummary m_selected;
     Reading m_reading;
     Action m_readingMore;
     Action m_deleting;
