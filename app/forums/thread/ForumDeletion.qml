@@ -12,8 +12,8 @@ QtObject {
         Dialogs.ask(owner, Object.assign({
             danger: true,
             title: qsTr("¿Eliminar esta consulta?"),
-            text: "“%1”\n\n%2".arg(question.slice(0, 150).join("") + (question.length > 150 ? "…" : ""))
-                .arg(qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer.")),
+            text: "“%2”\n\n%1".arg(qsTr("Los alumnos dejan de verla y no se puede recuperar. Quienes moderan el foro todavía la pueden leer."))
+                .arg(question.slice(0, 150).join("") + (question.length > 150 ? "…" : "")), // which may hold a "%2" itself
             acceptText: qsTr("Eliminar consulta")
         }, more), run);
     }
