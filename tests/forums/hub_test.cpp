@@ -339,6 +339,14 @@ private Q_SLOTS:
         feed.refresh();
         QTRY_COMPARE(rowsOf<ForumQuestionSummary>(feed.questions()).first().body, "Duda 70");
         QCOMPARE(feed.selected().id, last);
+
+        // One that went while nobody looked is left.
+        feed.setProperty("watched", false);
+        m_server->database().run("update forum_topics set is_locked = true where id = ?", {last});
+        feed.refresh();
+        feed.setProperty("watched", true);
+        QTRY_VERIFY(feed.isCurrent());
+        QCOMPARE(feed.selected().body, "Duda 70");
     }
 
     void anotherInstitutionIsChosen()

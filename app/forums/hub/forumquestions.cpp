@@ -45,6 +45,8 @@ ForumQuestionsState::ForumQuestionsState()
 void ForumQuestionsState::outdate()
 {
     m_outdated = true;
+    if (!m_watched)
+        m_selected = {.id = m_selected.id}; // whoever comes back may have deleted it elsewhere
     m_soon.start(0);
 }
 
@@ -121,8 +123,8 @@ ForumQuestionSummary ForumQuestionsState::selected() const
     const auto chosen = std::ranges::find(all, m_selected.id, &ForumQuestionSummary::id);
     if (chosen != all.end())
         return *chosen;
-    // With enough others before it, it stands on a page that isn't read.
-    return m_total > all.size() && !m_selected.courseId.isEmpty() ? m_selected : all.value(0);
+    // Whoever answers it stays there when it leaves the list: it may be hidden, or others have come before it.
+    return m_selected.courseId.isEmpty() ? all.value(0) : m_selected;
 }
 
 void ForumQuestionsState::select(const QString &id)
