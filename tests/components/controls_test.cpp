@@ -476,6 +476,16 @@ private Q_SLOTS:
         }
     }
 
+    /// Where no graphics card draws, Qt ends the program over what is turned inside out.
+    void choosingAnotherOptionEndsNothing()
+    {
+        QQuickItem *options = make("Grid { id: options; property bool chosen: true; columns: 20; spacing: 0.4; "
+                                   "Repeater { model: 200; RadioButton { autoExclusive: false; checked: options.chosen } } }");
+        QTest::qWait(50);
+        options->setProperty("chosen", false);
+        QTest::qWait(300);
+    }
+
     void aClosedMenuGivesTheKeyboardBack_data()
     {
         QTest::addColumn<QString>("after"); // what became of the button that opened it

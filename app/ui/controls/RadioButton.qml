@@ -39,6 +39,7 @@ T.RadioButton {
             radius: 4
             color: Theme.textOn(control.accent)
             scale: control.checked ? 1 : 0
+            visible: scale > 0 // it shrinks beyond that, and drawn inside out it ends the program without a graphics card
 
             Behavior on scale {
                 NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack }
