@@ -53,7 +53,7 @@ private Q_SLOTS:
         QQuickItem *item = make("Item { property int presses; Keys.onPressed: event => presses += event.isAutoRepeat ? 0 : 1 }");
         item->forceActiveFocus();
         const auto send = [this](QEvent::Type type, quint64 time) {
-            QKeyEvent event(type, Qt::Key_Delete, {});
+            QKeyEvent event(type, Qt::Key_Delete, {}, 119, 0, 0);
             event.setTimestamp(time);
             QGuiApplication::sendEvent(m_window.data(), &event);
         };

@@ -10,8 +10,8 @@ bool HeldKeys::eventFilter(QObject *object, QEvent *event)
     if ((!isPress && event->type() != QEvent::KeyRelease) || !object->isWindowType())
         return false;
     const auto *key = static_cast<QKeyEvent *>(event);
-    // The X server repeats a key by a release and a press of the same moment.
-    if (!isPress || key->isAutoRepeat() || key->key() != m_key || key->timestamp() != m_time) {
+    // The X server repeats a key by a release and a press of the same moment. What a program presses has no scan code.
+    if (!isPress || !key->nativeScanCode() || key->isAutoRepeat() || key->key() != m_key || key->timestamp() != m_time) {
         m_key = key->key();
         m_time = isPress ? 0 : key->timestamp();
         return false;
